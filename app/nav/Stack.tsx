@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { Component, type ComponentType, createContext, type ReactNode, useContext, useEffect } from 'react';
+import { type Layer, MOTION_MS, nav } from './Nav';
+import './stack.css';
+import { useSwipeBack } from './useSwipeBack';
+
+type FailedView = ComponentType<{ onRetry: () => void }>;
+
+const LayerContext = createContext<Layer | undefined>(undefined);
+const FailedContext = createContext<FailedView>(() => null);
+export const useFailedView = () => useContext(FailedContext);
+export const useLayer = () => useContext(LayerContext);
+
+/** The page stays on Back while `veto` answers true. */
+export function useBack(veto: () => boolean) {
+  const layer = useLayer();
+  useEffect(() => {
+    if (!layer) return;
+    layer.onBack = veto;
+    return () => {
+      layer.onBack = undefined;
+    };
+  }, [layer, veto]);
+}
+
+/** Draws all layers. `failed` stands in for a page whose code did not arrive or that broke while drawing. */
+export const Stack = observer(({ failed }: { failed: FailedView }) => (
+  <FailedContext value={failed}>
+    {nav.layers.map((layer, i) => (
+      <LayerView key={layer.id} layer={layer} above={nav.layers.slice(i + 1).find(other => !other.over)} />
+    ))}
+  </FailedContext>
+));
+
+/** `above` is the page that covers this layer, if any. */
+const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) => {
+  const { stage } = layer;
+  const covered = above?.stage === 'on' && !above.dragged;
+  const swipe = useSwipeBack(layer);
+  useEffect(() => {
+    if (stage !== 'in' && stage !== 'out') return;
+    const timer = setTimeout(() => nav.settle(layer), MOTION_MS);
+    return () => clearTimeout(timer);
+  }, [layer, stage]);
+
+  return (
+    <div
+      className={layer.over ? 'layer-over' : 'layer-page'}
+      data-stage={stage}
+      data-above={above?.stage}
+      data-covered={covered || undefined}
+      inert={!!above || stage === 'out'}
+      style={{ '--dragged': layer.dragged, '--uncovered': above?.dragged ?? 0 }}
+      {...swipe}
+    >
+      <LayerContext value={layer}>
+        <Guarded>{layer.node}</Guarded>
+      </LayerContext>
+    </div>
+  );
+});
+
+/** A page that breaks takes no other page with it. */
+class Guarded extends Component<{ children: ReactNode }, { broken: boolean }> {
+  static override contextType = FailedContext;
+  declare context: FailedView;
+  override state = { broken: false };
+
+  static getDerivedStateFromError() {
+    return { broken: true };
+  }
+
+  override render() {
+    const Failed = this.context;
+    return this.state.broken ? <Failed onRetry={() => this.setState({ broken: false })} /> : this.props.children;
+  }
+}

@@ -1,0 +1,1 @@
+export { type Key, S, texts } from './S';

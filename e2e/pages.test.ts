@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { startPhone } from './phone';
+
+let phone: Awaited<ReturnType<typeof startPhone>>;
+beforeAll(async () => {
+  phone = await startPhone();
+}, 60_000);
+afterAll(() => phone.stop());
+
+it('opens and closes pages as a phone does', async () => {
+  const { page } = phone;
+  const pages = () => page.locator('.layer-page').count();
+  const settled = () => page.locator('.layer-page:not([data-stage="on"])').waitFor({ state: 'detached' });
+
+  await page.goto('/showcase');
+  await settled();
+  expect(await pages()).toBe(2);
+
+  await page.getByText('Another page').last().tap();
+  await settled();
+  expect(await pages()).toBe(3);
+
+  await page.goBack();
+  await settled();
+  expect(await pages()).toBe(2);
+
+  await page.goForward(); // a closed page does not come back
+  await page.waitForTimeout(200);
+  expect(await pages()).toBe(2);
+
+  await page.reload(); // the page with an address opens again, on the first page
+  await settled();
+  expect(await pages()).toBe(2);
+  expect(new URL(page.url()).pathname).toBe('/showcase');
+
+  await page.getByLabel('Back').last().tap();
+  await settled();
+  expect(await pages()).toBe(1);
+  expect(new URL(page.url()).pathname).toBe('/');
+});

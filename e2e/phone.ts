@@ -1,0 +1,52 @@
+// A phone with Melvo on it: a real browser, touch, and a service of its own.
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium } from 'playwright';
+import { startMelvo } from '#service/server';
+
+const SITE = 'node_modules/.cache/site';
+
+/** Built once a run, with the developer's pages. */
+function build() {
+  if (process.env.SITE_BUILT && existsSync(SITE)) return;
+  execFileSync('npx', [
+    'vite',
+    'build',
+    '--mode',
+    'developer',
+    '--outDir',
+    join(process.cwd(), SITE),
+    '--logLevel',
+    'warn',
+  ]);
+  process.env.SITE_BUILT = '1';
+}
+
+export async function startPhone(options: BrowserContextOptions = {}) {
+  build();
+  const melvo = await startMelvo({ port: 0, data: mkdtempSync(join(tmpdir(), 'melvo-')), site: SITE });
+  const browser: Browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+  });
+  const context = await browser.newContext({
+    baseURL: melvo.address,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    isMobile: true,
+    ...options,
+  });
+  context.setDefaultTimeout(5000);
+  const page = await context.newPage();
+  return {
+    page,
+    context,
+    melvo,
+    async stop() {
+      await browser.close();
+      await melvo.stop();
+    },
+  };
+}

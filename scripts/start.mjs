@@ -1,0 +1,14 @@
+// `npm start`: install, build, serve. `npm run dev`: the same app with instant reload.
+import { execSync, spawn } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+import { installPackages } from './install.mjs';
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+installPackages();
+const developing = process.argv.includes('--dev');
+if (!developing) execSync('npx vite build --logLevel warn', { stdio: 'inherit' });
+const service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
+  stdio: 'inherit',
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.kill(signal));
+service.on('exit', code => process.exit(code ?? 0));

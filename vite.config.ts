@@ -1,0 +1,66 @@
+import { fileURLToPath } from 'node:url';
+import tailwind from '@tailwindcss/vite';
+import react from '@vitejs/plugin-react';
+import { VitePWA } from 'vite-plugin-pwa';
+import { defineConfig } from 'vitest/config';
+
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig({
+  root: here('app'),
+  publicDir: here('public'),
+  // Two servers side by side keep out of each other's way.
+  cacheDir: here(`node_modules/.vite/${process.env.PORT ?? ''}`),
+  resolve: {
+    alias: [{ find: /^#\//, replacement: here('app/') }],
+  },
+  plugins: [
+    react(),
+    tailwind(),
+    VitePWA({
+      registerType: 'autoUpdate',
+      manifest: {
+        name: 'Melvo',
+        short_name: 'Melvo',
+        description: 'Chat with characters and live their stories.',
+        display: 'standalone',
+        orientation: 'portrait',
+        start_url: '/',
+        background_color: '#000000',
+        theme_color: '#000000',
+        icons: [
+          { src: '/icon-192.png', sizes: '192x192', type: 'image/png' },
+          { src: '/icon-512.png', sizes: '512x512', type: 'image/png' },
+          { src: '/icon-maskable.png', sizes: '512x512', type: 'image/png', purpose: 'maskable' },
+        ],
+      },
+      workbox: {
+        globPatterns: ['**/*.{js,css,html,woff2,svg,png}'],
+        navigateFallbackDenylist: [/^\/(api|media|cos|sa|account)\//],
+      },
+    }),
+  ],
+  worker: { format: 'es' },
+  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
+  test: {
+    // Tests reset the stores they touch; sharing one world makes them ten times faster.
+    isolate: false,
+    pool: 'threads',
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          root: here('.'),
+          include: ['{app,wire,service}/**/*.test.{ts,tsx}'],
+          environment: 'happy-dom',
+        },
+      },
+      {
+        extends: true,
+        test: { name: 'journeys', root: here('.'), include: ['e2e/**/*.test.ts'], environment: 'node' },
+      },
+    ],
+  },
+  build: { outDir: here('dist'), emptyOutDir: true, target: 'es2022' },
+});

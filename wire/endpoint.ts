@@ -1,0 +1,94 @@
+// One call of the app's maker's server: its address, what it takes and what it answers.
+import { type Field, type Fields, keysOf, type Read, type Write } from './fields';
+
+/** When a parameter is sent. A plain field always is. */
+type Rule = 'present' | 'given' | 'default' | 'fixed';
+interface Ruled<R extends Rule, T, W> extends Field<T, W> {
+  rule: R;
+  value?: W;
+}
+
+/** Sent only when it holds something: not an empty text, not "null", not an empty list or object. */
+export const whenPresent = <T, W>(field: Field<T, W>): Ruled<'present', T | undefined, W> => ({
+  ...field,
+  blank: undefined,
+  rule: 'present',
+});
+/** Sent whenever the caller gives it. */
+export const whenGiven = <T, W>(field: Field<T, W>): Ruled<'given', T | undefined, W> => ({
+  ...field,
+  blank: undefined,
+  rule: 'given',
+});
+/** Sent with this value when the caller gives none. */
+export const byDefault = <T, W>(field: Field<T, W>, value: W & T): Ruled<'default', T, W> => ({
+  ...field,
+  blank: value,
+  rule: 'default',
+  value,
+});
+/** Always the same; the caller doesn't name it. */
+export const fixed = <T, W>(field: Field<T, W>, value: W & T): Ruled<'fixed', T, W> => ({
+  ...field,
+  blank: value,
+  rule: 'fixed',
+  value,
+});
+
+type Optional<P> = { [K in keyof P]: P[K] extends { rule: 'present' | 'given' | 'default' } ? K : never }[keyof P];
+type Fixed<P> = { [K in keyof P]: P[K] extends { rule: 'fixed' } ? K : never }[keyof P];
+/** What the caller passes. */
+export type Arguments<P extends Fields> = { [K in Exclude<keyof P, Optional<P> | Fixed<P>>]: Write<P[K]> } & {
+  [K in Optional<P>]?: Write<P[K]> | null;
+};
+
+const holds = (value: unknown) =>
+  Array.isArray(value)
+    ? value.length > 0
+    : typeof value === 'object'
+      ? value !== null && Object.keys(value).length > 0
+      : value !== undefined && value !== '' && value !== 'null';
+
+/** The parameters as they travel, in the order of their declaration. */
+export function writeParams<P extends Fields>(params: P, args: Partial<Arguments<P>>): Record<string, unknown> {
+  const sent: Record<string, unknown> = {};
+  for (const [name, field] of Object.entries(params)) {
+    const { rule, value } = field as Partial<Ruled<Rule, unknown, unknown>>;
+    let given = rule === 'fixed' ? value : (args as Record<string, unknown>)[name];
+    if (rule === 'default') given ??= value;
+    if (rule === 'given' && (given === undefined || given === null)) continue;
+    if (rule === 'present' && !holds(given)) continue;
+    sent[keysOf(name, field)[0]] = given === undefined || given === null ? null : field.write(given);
+  }
+  return sent;
+}
+
+/** `cached` answers come from the last time at once; `streamed` ones line by line. */
+export type Kind = 'plain' | 'cached' | 'streamed' | 'upload';
+
+export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
+  method: 'GET' | 'POST';
+  /** Sent exactly as written, letter case included. */
+  path: string;
+  params: P;
+  answer: Field<T, W>;
+  kind: Kind;
+  /** Only reads: may be sent again after a failure. */
+  reads: boolean;
+}
+
+const make =
+  (method: 'GET' | 'POST') =>
+  <P extends Fields, T, W>(
+    path: string,
+    params: P,
+    answer: Field<T, W>,
+    { kind = 'plain', reads = false }: { kind?: Kind; reads?: boolean } = {},
+  ): Endpoint<P, T, W> => ({ method, path, params, answer, kind, reads });
+
+export const get = make('GET');
+export const post = make('POST');
+
+export type ArgumentsOf<E> = E extends Endpoint<infer P, never, never> ? Arguments<P> : never;
+export type AnswerOf<E> = E extends { answer: infer F } ? Read<F> : never;
+export type ReplyOf<E> = E extends { answer: infer F } ? Write<F> : never;

@@ -1,0 +1,124 @@
+// How one value travels. The same declaration reads what arrived and writes what leaves, in the app and in the service.
+// Readers forgive: an absent text is empty, a number sent as text is a number, an unreadable element of a list is left out.
+
+/** `T` is what reading gives, `W` what writing takes. */
+export interface Field<T, W = T> {
+  /** The value, or undefined when it can't be read. */
+  read(value: unknown): T | undefined;
+  write(value: W): unknown;
+  /** Stands for an absent or unreadable value. */
+  readonly blank: T;
+  /** The keys it is found under, where they are not the field's name in snake_case. The first one is written. */
+  readonly keys?: readonly string[];
+}
+export type Read<F> = F extends Field<infer T, never> ? T : never;
+export type Write<F> = F extends { write(value: infer W): unknown } ? W : never;
+
+const same = <T>(value: T): unknown => value;
+
+export const text: Field<string> = {
+  read: value => (value === null || value === undefined || typeof value === 'object' ? undefined : String(value)),
+  write: same,
+  blank: '',
+};
+
+const number = (value: unknown) => {
+  const read = typeof value === 'string' && value.trim() === '' ? Number.NaN : Number(value ?? Number.NaN);
+  return Number.isFinite(read) ? read : undefined;
+};
+
+/** A whole number. */
+export const int: Field<number> = {
+  read: value => {
+    const read = number(value);
+    return read === undefined ? undefined : Math.trunc(read);
+  },
+  write: same,
+  blank: 0,
+};
+
+export const real: Field<number> = { read: number, write: same, blank: 0 };
+
+const truth = (value: unknown) =>
+  value === undefined || value === null ? undefined : !/^(0|false|)$/.test(String(value));
+
+export const flag: Field<boolean> = { read: truth, write: same, blank: false };
+
+/** A truth value that travels as 1 or 0. */
+export const bit: Field<boolean> = { read: truth, write: Number, blank: false };
+
+/** Any JSON value, passed on as it came. */
+export const anything: Field<unknown> = { read: same, write: same, blank: undefined };
+
+/** Told about everything that was skipped while reading. */
+export const skipped = { tell: (_what: string) => {} };
+
+export function list<T, W>(of: Field<T, W>): Field<T[], readonly W[]> {
+  return {
+    read(value) {
+      if (!Array.isArray(value)) return undefined;
+      return value.flatMap((element, i) => {
+        const read = of.read(element);
+        if (read === undefined) skipped.tell(`element ${i} of a list`);
+        return read === undefined ? [] : [read];
+      });
+    },
+    write: values => values.map(value => of.write(value)),
+    blank: [],
+  };
+}
+
+/** An absent value stays undefined. */
+export const maybe = <T, W>(field: Field<T, W>): Field<T | undefined, W | undefined> => ({
+  ...field,
+  write: value => (value === undefined ? undefined : field.write(value)),
+  blank: undefined,
+});
+
+/** Another value than the empty one stands for an absent one. */
+export const or = <T, W>(field: Field<T, W>, blank: T): Field<T, W> => ({ ...field, blank });
+
+/** A field with keys of its own: the first that holds a value is read. */
+export const named = <T, W>(keys: string | readonly string[], field: Field<T, W>): Field<T, W> => ({
+  ...field,
+  keys: typeof keys === 'string' ? [keys] : keys,
+});
+
+const snake = (name: string) => name.replace(/[A-Z]|(?<=[a-z])\d+/g, part => `_${part.toLowerCase()}`);
+export const keysOf = (name: string, field: { keys?: readonly string[] }) => field.keys ?? [snake(name)];
+
+// biome-ignore lint/suspicious/noExplicitAny: a record holds fields of every kind.
+export type Fields = Record<string, Field<any, any>>;
+type Flat<T> = { [K in keyof T]: T[K] } & {};
+export type Recorded<F extends Fields> = Flat<{ [K in keyof F]: Read<F[K]> }>;
+/** What is left out when writing reads as the field's blank. */
+export type Draft<F extends Fields> = Flat<{ [K in keyof F]?: Write<F[K]> }>;
+
+/** An object, its fields listed in camelCase: `roleId` is found under "role_id" by itself. */
+export function record<F extends Fields>(fields: F): Field<Recorded<F>, Draft<F>> & { fields: F } {
+  const entries = Object.entries(fields).map(([name, field]) => ({ name, field, keys: keysOf(name, field) }));
+  const read = (value: unknown) => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+    const source = value as Record<string, unknown>;
+    return Object.fromEntries(
+      entries.map(({ name, field, keys }) => {
+        const key = keys.find(key => source[key] !== null && source[key] !== undefined);
+        return [name, (key && field.read(source[key])) ?? field.blank];
+      }),
+    ) as Recorded<F>;
+  };
+  return {
+    fields,
+    read,
+    write: draft =>
+      Object.fromEntries(
+        entries.flatMap(({ name, field, keys }) => {
+          const value = draft[name];
+          return value === undefined ? [] : [[keys[0], field.write(value)]];
+        }),
+      ),
+    get blank() {
+      return read({})!;
+    },
+  };
+}
