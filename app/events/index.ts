@@ -1,0 +1,2 @@
+export { BaseEvent, EventBusUtils } from './bus';
+export * from './events';

@@ -1,0 +1,69 @@
+// The one way to report what happens: `SensorsUtil.reportTabClick(2)`. Nothing here ever fails its caller.
+import { catalogue, type Properties, type Report } from './catalogue';
+
+type Sdk = {
+  init(settings: object): void;
+  quick(what: string): void;
+  track(event: string, properties: Properties): void;
+  login(id: string): void;
+  logout(): void;
+};
+
+let sdk: Sdk | undefined;
+let user = '';
+/** Reports made before the collector's client is there. */
+const waiting: Required<Report>[] = [];
+
+function send({ event, properties }: Required<Report>) {
+  if (sdk) sdk.track(event, properties);
+  else if (waiting.length < 500) waiting.push({ event, properties });
+}
+
+function reportEvent(event: string, properties: Properties = {}) {
+  const sent: Properties = { App_Name: 'Melvo' };
+  for (const [key, value] of Object.entries(properties)) {
+    sent[key] = typeof value === 'string' ? value.replaceAll(' ', '') : value;
+  }
+  send({ event, properties: sent });
+}
+
+type Reporters = { [K in keyof typeof catalogue]: (...args: Parameters<(typeof catalogue)[K]>) => void };
+
+const reporters = Object.fromEntries(
+  Object.entries(catalogue).map(([name, row]) => [
+    name,
+    (...args: never[]) => {
+      for (const report of [(row as (...args: never[]) => Report | Report[])(...args)].flat()) {
+        reportEvent(report.event, report.properties);
+      }
+    },
+  ]),
+) as Reporters;
+
+export const SensorsUtil = {
+  ...reporters,
+  reportEvent,
+
+  /** Ties what follows to an account; an empty id to nobody. */
+  updateLoginID(id: string) {
+    user = id;
+    if (id) sdk?.login(id);
+    else sdk?.logout();
+  },
+};
+
+export const SensorManager = {
+  /** Fetches the collector's client and sends what has waited. */
+  async init(collector: string) {
+    const module = await import('sa-sdk-javascript');
+    const client = module.default as unknown as Sdk;
+    client.init({
+      server_url: collector,
+      show_log: false,
+      heatmap: { clickmap: 'not_collect', scroll_notice_map: 'not_collect' },
+    });
+    sdk = client;
+    if (user) client.login(user);
+    for (const report of waiting.splice(0)) send(report);
+  },
+};

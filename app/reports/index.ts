@@ -1,0 +1,1 @@
+export { SensorManager, SensorsUtil } from './SensorsUtil';
