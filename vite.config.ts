@@ -35,7 +35,7 @@ export default defineConfig({
         ],
       },
       workbox: {
-        globPatterns: ['**/*.{js,css,html,woff2,svg,png}'],
+        globPatterns: ['**/*.{js,css,html,svg,png}', '**/poppins-latin*.woff2'],
         navigateFallbackDenylist: [/^\/(api|media|cos|sa|account)\//],
       },
     }),

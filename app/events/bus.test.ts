@@ -10,7 +10,8 @@ class Jumped extends Moved {}
 
 it('tells listeners of a class and of its base, later and in order, until they stop', async () => {
   const heard: string[] = [];
-  const errors = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
+  const errors = vi.fn();
+  vi.stubGlobal('reportError', errors);
   const stops = [
     EventBusUtils.on(Moved, ({ to }) => {
       heard.push(`moved ${to}`);
@@ -32,5 +33,5 @@ it('tells listeners of a class and of its base, later and in order, until they s
   new Jumped(4).fire();
   await new Promise(resolve => setTimeout(resolve, 5));
   expect(heard).toHaveLength(4);
-  errors.mockRestore();
+  vi.unstubAllGlobals();
 });

@@ -16,12 +16,21 @@ export type Table = { readonly [K in Key]?: English[K] extends string ? string :
 
 /** The languages that have a table of their own. */
 const tables: Record<string, () => Promise<{ default: Table }>> = {
+  ar: () => import('./ar'),
   es: () => import('./es'),
   id: () => import('./id'),
   ja: () => import('./ja'),
   ko: () => import('./ko'),
   pt: () => import('./pt'),
   zh: () => import('./zh'),
+};
+
+/** Writing that Poppins lacks. Phones mostly have such a font of their own; these are asked for last. */
+const fonts: Record<string, () => Promise<unknown>> = {
+  ar: () => import('@fontsource-variable/noto-sans-arabic'),
+  ja: () => import('@fontsource-variable/noto-sans-jp'),
+  ko: () => import('@fontsource-variable/noto-sans-kr'),
+  zh: () => import('@fontsource-variable/noto-sans-tc'),
 };
 
 class Texts {
@@ -34,6 +43,7 @@ class Texts {
     this.wanted = code;
     const load = tables[code];
     const table = load ? (await load()).default : en;
+    fonts[code]?.().catch(() => {}); // without it the device's own font serves
     if (this.wanted === code) this.set(code, table);
   }
 

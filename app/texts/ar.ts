@@ -1,0 +1,3 @@
+import type { Table } from './S';
+
+export default {} satisfies Table;
