@@ -1,0 +1,38 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+/** Somebody the user can chat with. Each lies in a file of their own in `people/`. */
+export interface Person {
+  id: string;
+  /** The id of the creator who made them. */
+  creator: string;
+  name: string;
+  /** A line for the feed card. */
+  tag: string;
+  gender: 'woman' | 'man' | 'androgynous';
+  age: number;
+  introduction: string;
+  description: string;
+  opening: string;
+  /** What the user might say first. */
+  suggestions: string[];
+  tags: string[];
+  voice: Voice;
+  examples: { user: string; character: string }[];
+  /** What they say, by what the user said; *actions* stand between stars. */
+  lines: Record<string, string[]>;
+}
+
+export interface Voice {
+  base: 'slt' | 'rms' | 'awb' | 'kal16';
+  /** 1 is the base voice's own. */
+  pitch: number;
+  /** More than 1 is faster. */
+  pace: number;
+}
+
+const folder = new URL('./people/', import.meta.url);
+
+/** In the order of the feed: neighbours differ in kind, place and light. */
+export const people: readonly Person[] = readdirSync(folder)
+  .map(file => JSON.parse(readFileSync(new URL(file, folder), 'utf8')) as Person)
+  .sort((a, b) => Number(a.id) - Number(b.id));

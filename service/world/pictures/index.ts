@@ -1,0 +1,55 @@
+// The picture room: every picture of a person comes from here.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Hono } from 'hono';
+import { creators } from '../creators';
+import { people } from '../people';
+import { album } from './album';
+import type { Size } from './character';
+import { lookOf } from './look-of';
+import { optionsFrom, type PictureOptions, queryOf } from './options';
+
+export type { PictureOptions };
+
+const room = fileURLToPath(new URL('.', import.meta.url));
+
+/** Changes with the drawing code, so that nobody keeps a picture that would look different today. */
+const version = readdirSync(room, { recursive: true, encoding: 'utf8' })
+  .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  .sort()
+  .reduce((hash, file) => hash.update(readFileSync(join(room, file))), createHash('sha1'))
+  .digest('hex')
+  .slice(0, 8);
+
+/** The address of a picture of a person, a creator or, by their id, anybody else. */
+export const pictureOf = (id: string, size: Size, options: PictureOptions = {}): string =>
+  `/media/pictures/${version}/${encodeURIComponent(id)}/${size}.webp${queryOf(options)}`;
+
+/** Answers those addresses; an old version gets today's picture. */
+export function pictures(folder: string): Hono {
+  const pictureFor = album(folder, version);
+  const sizes: Record<string, Size> = { 'card.webp': 'card', 'full.webp': 'full', 'avatar.webp': 'avatar' };
+  return new Hono().get('/:version/:id/:file', async context => {
+    const { id, file } = context.req.param();
+    const size = sizes[file];
+    if (!size) return context.notFound();
+    const picture = await pictureFor(lookOf(id, optionsFrom(context.req.query())), size);
+    return context.body(new Uint8Array(picture), 200, {
+      'Content-Type': 'image/webp',
+      'Cache-Control': 'public, max-age=31536000, immutable',
+    });
+  });
+}
+
+/** Has everything painted that a new user meets first, one picture after the other. */
+export async function paintAhead(fetch: (request: Request) => Response | Promise<Response>): Promise<void> {
+  const ids = people.map(({ id }) => id);
+  const addresses = [
+    ...ids.map(id => pictureOf(id, 'card')),
+    ...[...ids, ...creators.map(({ id }) => id)].map(id => pictureOf(id, 'avatar')),
+    ...ids.map(id => pictureOf(id, 'full')),
+  ];
+  for (const address of addresses) await fetch(new Request(new URL(address, 'http://localhost')));
+}
