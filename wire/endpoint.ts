@@ -1,5 +1,5 @@
 // One call of the app's maker's server: its address, what it takes and what it answers.
-import { type Field, type Fields, keysOf, type Read, type Write } from './fields';
+import { anything, type Field, type Fields, holds, int, keysOf, maybe, type Read, type Write } from './fields';
 
 /** When a parameter is sent. A plain field always is. */
 type Rule = 'present' | 'given' | 'default' | 'fixed';
@@ -27,6 +27,8 @@ export const byDefault = <T, W>(field: Field<T, W>, value: W & T): Ruled<'defaul
   rule: 'default',
   value,
 });
+/** Sent as null when the caller gives none. */
+export const orNull = <T, W>(field: Field<T, W>) => byDefault(maybe(field), undefined);
 /** Always the same; the caller doesn't name it. */
 export const fixed = <T, W>(field: Field<T, W>, value: W & T): Ruled<'fixed', T, W> => ({
   ...field,
@@ -35,19 +37,15 @@ export const fixed = <T, W>(field: Field<T, W>, value: W & T): Ruled<'fixed', T,
   value,
 });
 
+/** One page of a list, counted from 1. */
+export const pages = (size: number) => ({ page: int, pageSize: fixed(int, size) });
+
 type Optional<P> = { [K in keyof P]: P[K] extends { rule: 'present' | 'given' | 'default' } ? K : never }[keyof P];
 type Fixed<P> = { [K in keyof P]: P[K] extends { rule: 'fixed' } ? K : never }[keyof P];
 /** What the caller passes. */
 export type Arguments<P extends Fields> = { [K in Exclude<keyof P, Optional<P> | Fixed<P>>]: Write<P[K]> } & {
   [K in Optional<P>]?: Write<P[K]> | null;
 };
-
-const holds = (value: unknown) =>
-  Array.isArray(value)
-    ? value.length > 0
-    : typeof value === 'object'
-      ? value !== null && Object.keys(value).length > 0
-      : value !== undefined && value !== '' && value !== 'null';
 
 /** The parameters as they travel, in the order of their declaration. */
 export function writeParams<P extends Fields>(params: P, args: Partial<Arguments<P>>): Record<string, unknown> {
@@ -79,15 +77,17 @@ export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
 
 const make =
   (method: 'GET' | 'POST') =>
-  <P extends Fields, T, W>(
+  <P extends Fields = Record<never, never>, T = unknown, W = unknown>(
     path: string,
-    params: P,
-    answer: Field<T, W>,
+    params = {} as P,
+    answer = anything as Field<T, W>,
     { kind = 'plain', reads = false }: { kind?: Kind; reads?: boolean } = {},
   ): Endpoint<P, T, W> => ({ method, path, params, answer, kind, reads });
 
 export const get = make('GET');
 export const post = make('POST');
+/** For a call that pays for nothing and changes nothing. */
+export const reads = { reads: true } as const;
 
 export type ArgumentsOf<E> = E extends Endpoint<infer P, never, never> ? Arguments<P> : never;
 export type AnswerOf<E> = E extends { answer: infer F } ? Read<F> : never;

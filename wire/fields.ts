@@ -16,11 +16,27 @@ export type Write<F> = F extends { write(value: infer W): unknown } ? W : never;
 
 const same = <T>(value: T): unknown => value;
 
-export const text: Field<string> = {
+/** Whether a value counts as present: not an empty text, not "null", not an empty list or object. */
+export const holds = (value: unknown) =>
+  typeof value === 'object' && value !== null
+    ? Object.keys(value).length > 0
+    : value !== undefined && value !== null && value !== '' && value !== 'null';
+
+/** What somebody wrote, taken as it is: "null" is a word too. */
+export const words: Field<string> = {
   read: value => (value === null || value === undefined || typeof value === 'object' ? undefined : String(value)),
   write: same,
   blank: '',
 };
+
+export const text: Field<string> = { ...words, read: value => (value === 'null' ? undefined : words.read(value)) };
+
+/** One of a few texts; the first stands for any other. */
+export const choice = <const T extends string>(...options: readonly [T, ...T[]]): Field<T> => ({
+  read: value => options.find(option => option === value),
+  write: same,
+  blank: options[0],
+});
 
 const number = (value: unknown) => {
   const read = typeof value === 'string' && value.trim() === '' ? Number.NaN : Number(value ?? Number.NaN);
@@ -68,15 +84,20 @@ export function list<T, W>(of: Field<T, W>): Field<T[], readonly W[]> {
   };
 }
 
-/** An absent value stays undefined. */
+/** A value that holds nothing stays undefined. */
 export const maybe = <T, W>(field: Field<T, W>): Field<T | undefined, W | undefined> => ({
   ...field,
+  read: value => (holds(value) ? field.read(value) : undefined),
   write: value => (value === undefined ? undefined : field.write(value)),
   blank: undefined,
 });
 
-/** Another value than the empty one stands for an absent one. */
-export const or = <T, W>(field: Field<T, W>, blank: T): Field<T, W> => ({ ...field, blank });
+/** Another value than the empty one stands for one that holds nothing. */
+export const or = <T, W>(field: Field<T, W>, blank: T): Field<T, W> => ({
+  ...field,
+  read: value => (holds(value) ? field.read(value) : undefined),
+  blank,
+});
 
 /** A field with keys of its own: the first that holds a value is read. */
 export const named = <T, W>(keys: string | readonly string[], field: Field<T, W>): Field<T, W> => ({
@@ -102,8 +123,8 @@ export function record<F extends Fields>(fields: F): Field<Recorded<F>, Draft<F>
     const source = value as Record<string, unknown>;
     return Object.fromEntries(
       entries.map(({ name, field, keys }) => {
-        const key = keys.find(key => source[key] !== null && source[key] !== undefined);
-        return [name, (key && field.read(source[key])) ?? field.blank];
+        const key = keys.find(key => holds(source[key])) ?? keys[0];
+        return [name, field.read(source[key]) ?? field.blank];
       }),
     ) as Recorded<F>;
   };
@@ -120,5 +141,22 @@ export function record<F extends Fields>(fields: F): Field<Recorded<F>, Draft<F>
     get blank() {
       return read({})!;
     },
+  };
+}
+
+type Kinds = Record<string, { fields: Fields }>;
+type Kind<K extends Kinds, S> = {
+  [N in keyof K]: Flat<{ messageType: N } & (S extends 'read' ? Recorded<K[N]['fields']> : Draft<K[N]['fields']>)>;
+}[keyof K];
+
+/** An object whose "message_type" tells which of several records it is. One of an unknown type can't be read. */
+export function byMessageType<K extends Kinds>(kinds: K): Field<Kind<K, 'read'> | undefined, Kind<K, 'written'>> {
+  const records = new Map(
+    Object.entries(kinds).map(([messageType, { fields }]) => [messageType, record({ messageType: text, ...fields })]),
+  );
+  return {
+    read: value => records.get((value as { message_type?: string } | null)?.message_type ?? '')?.read(value) as never,
+    write: draft => records.get(draft.messageType as string)?.write(draft as never),
+    blank: undefined,
   };
 }

@@ -1,2 +1,5 @@
+export * from './codes';
 export * from './endpoint';
+export * from './endpoints';
 export * from './fields';
+export * from './signing';

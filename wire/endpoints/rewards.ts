@@ -1,0 +1,47 @@
+// Signing in day by day, tasks, pop-ups, watched ads and the coins that come of it.
+import { fixed, post, reads, whenPresent } from '../endpoint';
+import { anything, bit, int, named, text } from '../fields';
+import { UserBalanceResponse } from '../records/user';
+
+export const rewards = {
+  getSignType: post('/user/task/getSignType', {}, anything, reads),
+  getSignInfoList: post('/user/task/getSignInfo', {}, anything, reads),
+  getRookieSignInfoList: post('/user/task/rookieSignInfo', {}, anything, reads),
+  getSign: post('/user/task/sign', { signDay: int }),
+  getRookieSign: post('/user/task/rookieSign', { signDay: int }),
+  getCompensateSign: post('/user/task/rookieCompensateSign', { signDay: int }),
+  getSignExtraCoinsAdReward: post('/user/task/earnSignCoins', { signDay: int }),
+
+  getTaskList: post('/user/task/getTaskList', { roleId: fixed(text, 'character_id') }, anything, reads),
+  getTaskReward: post('/user/task/getTaskReward', { taskKey: text }),
+  getOnceTaskFinish: post('/user/task/onceTaskFinish', { taskKey: text }),
+  postRewardTaskFinish: post('/user/task/taskFinish', {
+    taskKey: fixed(text, 'daily_watch_ads'),
+    extraTaskId: whenPresent(text),
+  }),
+  postTaskPop: post('/user/task/taskPop', { taskKey: text }, anything, reads),
+  getTaskRedDot: post('/user/task/getTaskRedDot', {}, anything, reads),
+  getInvitationCode: post('/user/task/getInvitationCode', {}, anything, reads),
+  useRedeemCode: post('/user/task/useRedeemCode', { redeemCode: text, deviceId: text }),
+  getMessageCharacterList: post(
+    '/user/UserMessage/recommendRoleList',
+    { page: fixed(int, 1), pageSize: fixed(int, 10), type: fixed(text, 'task') },
+    anything,
+    reads,
+  ),
+
+  postHomePagePopUps: post(
+    '/base/new_index/homepagePopUps',
+    { popupsType: whenPresent(text), popupsSource: whenPresent(text) },
+    anything,
+    reads,
+  ),
+  postPopUpsRecord: post('/base/new_index/popUpsRecord', { popupsType: text, popupsInfo: whenPresent(anything) }),
+  postPopUpsLink: post('/base/new_index/popUpsLink', {}, anything, reads),
+
+  /** The labels of the ad's kind and of where it was shown. */
+  reportAd: post('/base/newIndex/reportAD', { adType: text, adSource: text, isTopon: named('isTopon', bit) }),
+  dailyAdReport: post('/user/task/dailyAdReport', { pageName: named('pageName', text) }),
+
+  postUserBalance: post('/user/center/userBalance', {}, UserBalanceResponse, reads),
+};
