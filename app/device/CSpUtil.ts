@@ -7,24 +7,25 @@ const PREFIX = 'melvo.';
 /** What is kept. The copy in memory goes on serving when the disk is full or refuses. */
 const values = new Map<string, Value>();
 
-function read() {
-  values.clear();
+function read(name: string) {
+  if (!name.startsWith(PREFIX)) return;
+  const key = name.slice(PREFIX.length);
   try {
-    for (const name of Object.keys(localStorage)) {
-      if (!name.startsWith(PREFIX)) continue;
-      try {
-        values.set(name.slice(PREFIX.length), JSON.parse(localStorage.getItem(name) ?? ''));
-      } catch {
-        // A damaged entry counts as absent.
-      }
-    }
+    const text = localStorage.getItem(name);
+    if (text === null) values.delete(key);
+    else values.set(key, JSON.parse(text));
   } catch {
-    // No storage at all: the values last as long as the app runs.
+    // A damaged entry counts as absent.
   }
 }
-read();
+
+try {
+  Object.keys(localStorage).forEach(read);
+} catch {
+  // No storage at all: the values last as long as the app runs.
+}
 // Another window of the app changed something.
-addEventListener('storage', read);
+addEventListener('storage', event => event.key && read(event.key));
 
 const get = <V extends Value>(key: string, fits: (value: unknown) => value is V, otherwise: V): V => {
   const value = values.get(key);
@@ -52,7 +53,7 @@ export const CSpUtil = {
   setBool: (key: string, value: boolean) => set(key, value),
   getInt: (key: string, defValue = 0) => get(key, isInt, defValue),
   setInt: (key: string, value: number) => set(key, value),
-  getStringList: (key: string) => get(key, isList, []),
+  getStringList: (key: string) => [...get(key, isList, [])],
   setStringList: (key: string, list: string[]) => set(key, list),
 
   /** Adds a text to a list, once. */

@@ -1,0 +1,11 @@
+export { AppKeyStore, CSpKeys } from './CSpKeys';
+export { CSpUtil } from './CSpUtil';
+export { copyText, pastedText } from './clipboard';
+export { checkConnectivity, connectivity } from './connectivity';
+export { createUUID, deviceInfo, installationId } from './deviceInfo';
+export { keyChain } from './keyChain';
+export { openOutside, safeUrl } from './links';
+export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
+export { QueueUtil } from './QueueUtil';
+export { SharedLogger } from './SharedLogger';
+export { AppLifeCycleEvent } from './visibility';

@@ -1,0 +1,21 @@
+// Addresses from records, pushes and links are outside input: they are read here before anything opens them.
+
+/** The address of a web page, or undefined. A path stands for a page of this app's own service. */
+export function safeUrl(address?: string | null): URL | undefined {
+  const text = address?.trim() ?? '';
+  return /^(https?:\/\/|\/)/i.test(text) && URL.canParse(text, location.origin)
+    ? new URL(text, location.origin)
+    : undefined;
+}
+
+/** Schemes that the phone hands to another app. */
+const handedOver = /^(mailto:|market:)/i;
+
+/** Opens a link outside the app. Anything but a web page, a mail address or a store page is refused. */
+export function openOutside(address?: string | null): boolean {
+  const page = safeUrl(address);
+  if (page) open(page, '_blank', 'noopener');
+  else if (address && handedOver.test(address)) location.assign(address);
+  else return false;
+  return true;
+}
