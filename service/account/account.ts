@@ -1,0 +1,106 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { Database } from '../store/Database';
+import { googleIdOf, signIdentity } from './identity';
+import { look } from './look';
+
+const people = [
+  { name: 'Nora Lindgren', email: 'nora.lindgren@example.com', colour: 'linear-gradient(135deg, #ff8a65, #e0487e)' },
+  { name: 'Theo Okafor', email: 'theo.okafor@example.com', colour: 'linear-gradient(135deg, #4fc3a1, #24799e)' },
+  { name: 'Camila Reyes', email: 'camila.reyes@example.com', colour: 'linear-gradient(135deg, #8f7bff, #4a55d6)' },
+  { name: 'Jun Watanabe', email: 'jun.watanabe@example.com', colour: 'linear-gradient(135deg, #f2b33d, #d9622b)' },
+];
+
+const page = (theme: string | undefined, content: unknown) => html`<!doctype html>
+<html lang="en" data-theme="${theme === 'pink' ? 'pink' : 'dark'}">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>Choose an account · Melvo</title>
+    <link rel="icon" href="/icon.svg" />
+    ${look}
+  </head>
+  <body>
+    <main>${content}</main>
+  </body>
+</html>`;
+
+const chooser = html`
+  <header>
+    <img src="/icon.svg" alt="" />
+    <h1>Choose an account</h1>
+    <p>to continue to Melvo</p>
+  </header>
+  ${people.map(
+    ({ name, email, colour }) => html`
+      <form method="post">
+        <input type="hidden" name="name" value="${name}" />
+        <button name="email" value="${email}">
+          <span class="face" style="background: ${colour}">${name[0]}</span>
+          <span class="who"><b>${name}</b><span>${email}</span></span>
+        </button>
+      </form>
+    `,
+  )}
+  <details>
+    <summary><span class="face plus">+</span><span class="who"><b>Use another account</b></span></summary>
+    <form method="post">
+      <input name="name" placeholder="Name" autocomplete="name" maxlength="60" required />
+      <input name="email" type="email" placeholder="E-mail" autocomplete="email" maxlength="200" required />
+      <button class="go">Continue</button>
+    </form>
+  </details>
+  <footer>A local stand-in for Google sign-in: no password, nothing leaves this machine.</footer>
+`;
+
+/** Inside a script nothing may close it. */
+const asScript = (value: unknown) => html`${JSON.stringify(value).replaceAll('<', '\\u003c')}`;
+
+/**
+ * The sign-in provider's page. Opened as a window it hands the app { type: 'google', idToken, name, email, googleId, picture }
+ * by postMessage; with `?redirect=` it goes back there with the same values behind the #.
+ */
+export function makeAccountPage(db: Database) {
+  const account = new Hono();
+  account.use(async (context, next) => {
+    await next();
+    context.header('Content-Security-Policy', "frame-ancestors 'none'");
+    context.header('Cache-Control', 'no-store');
+  });
+  account.get('/choose', context => context.html(page(context.req.query('theme'), chooser)));
+  account.post('/choose', async context => {
+    const form = await context.req.formData();
+    const name = String(form.get('name') ?? '')
+      .trim()
+      .slice(0, 60);
+    const email = String(form.get('email') ?? '')
+      .trim()
+      .slice(0, 200);
+    if (!name || !/^[^\s@]+@[^\s@]+$/.test(email)) return context.html(page(context.req.query('theme'), chooser), 400);
+    const identity = { googleId: googleIdOf(email), name, email, picture: '' };
+    const answer = { type: 'google', idToken: await signIdentity(db, identity), ...identity };
+
+    const { origin } = new URL(context.req.url);
+    const redirect = context.req.query('redirect');
+    if (redirect) {
+      const target = URL.canParse(redirect, origin) ? new URL(redirect, origin) : undefined;
+      if (target?.origin !== origin) return context.text('This address is not part of Melvo', 400);
+      target.hash = new URLSearchParams(answer).toString();
+      return context.redirect(target.href, 303);
+    }
+    return context.html(
+      page(
+        context.req.query('theme'),
+        html`<header>
+            <h1>You’re signed in</h1>
+            <p>You can close this window and go back to Melvo.</p>
+          </header>
+          <script>
+            opener?.postMessage(${asScript(answer)}, location.origin);
+            close();
+          </script>`,
+      ),
+    );
+  });
+  return account;
+}

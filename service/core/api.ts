@@ -1,0 +1,103 @@
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { streamSSE } from 'hono/streaming';
+import { record, signatureOf } from '#wire';
+import { accountOfKey } from '../store/accounts';
+import { fromAddresses, toAddresses } from './addresses';
+import type { Call, Entry, Name, Rooms } from './handlers';
+import { Refusal, refuse } from './refusal';
+import { makeRoutes } from './routes';
+import { streamed } from './streamed';
+
+const MEGABYTE = 1024 * 1024;
+
+/** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
+export function makeApi(rooms: Rooms, entries: Entry[]) {
+  const routeOf = makeRoutes(entries);
+
+  /** The key of a signed request, and the account that it still opens. */
+  function whoAsks(request: Request, values: Record<string, unknown>) {
+    const signed = (name: string) => String(values[name] ?? request.headers.get(`x-${name}`) ?? '');
+    const key = signed('apikey');
+    if (signed('sign') !== signatureOf(key, signed('seed'))) throw new Refusal(401, 'Wrong signature', 401);
+    return { key, user: accountOfKey(rooms.db, key) };
+  }
+
+  const api = new Hono();
+  api.use(
+    bodyLimit({
+      maxSize: 20 * MEGABYTE,
+      onError: () => {
+        throw new Refusal(413, 'This is too large', 413);
+      },
+    }),
+  );
+
+  api.get('/push', async context => {
+    const request = context.req.raw;
+    const { user } = whoAsks(request, await valuesOf(request));
+    if (!user) throw new Refusal(1002, 'Please sign in', 401);
+    return streamSSE(context, async stream => {
+      const stop = rooms.pushes.listen(user.uid, ({ event, data }) => {
+        void stream.writeSSE({ event, data: JSON.stringify(toAddresses(data, request)) });
+      });
+      stream.onAbort(stop);
+      // A comment now and then keeps the connection open.
+      while (!stream.aborted) {
+        await stream.write(':\n\n');
+        await stream.sleep(25_000);
+      }
+    });
+  });
+
+  api.all('*', async context => {
+    const request = context.req.raw;
+    const values = await valuesOf(request);
+    const { key, user } = whoAsks(request, values);
+    const path = new URL(request.url).pathname.replace(/^\/api/, '');
+    const route = routeOf(request.method, path, values) ?? refuse(404, 'This isn’t available yet');
+    if (!user && !route.open) refuse(1002, 'Please sign in');
+
+    const { endpoint, handle } = route;
+    const leaving = new AbortController();
+    const call = {
+      ...rooms,
+      key,
+      user,
+      params: record(endpoint.params).read(fromAddresses(values, request)),
+      installation: request.headers.get('x-uuid') ?? '',
+      file: values.file instanceof File ? values.file : undefined,
+      signal: leaving.signal,
+    } as unknown as Call<Name>;
+    const envelope = (answer: unknown) => ({
+      code: 0,
+      msg: '',
+      data: toAddresses(endpoint.answer.write(answer), request),
+    });
+    if (endpoint.kind !== 'streamed') return context.json(envelope((await handle(call)) ?? {}));
+    return streamed(handle(call) as AsyncGenerator, { envelope, failure, onLeave: () => leaving.abort() });
+  });
+
+  api.onError((error, context) => context.json(failure(error), error instanceof Refusal ? error.status : 500));
+  return api;
+}
+
+/** Everything that came with the request, wherever the client put it. */
+async function valuesOf(request: Request): Promise<Record<string, unknown>> {
+  const query = Object.fromEntries(new URL(request.url).searchParams);
+  if (request.method === 'GET') return query;
+  try {
+    if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
+      return { ...query, ...Object.fromEntries(await request.formData()) };
+    return { ...query, ...JSON.parse((await request.text()) || '{}') };
+  } catch {
+    throw new Refusal(400, 'This request can’t be read', 400);
+  }
+}
+
+/** What the app may know about a failure. Our own faults are for the log only. */
+function failure(error: unknown) {
+  if (error instanceof Refusal) return { code: error.code, msg: error.message, data: {} };
+  console.error(error);
+  return { code: 500, msg: 'Something went wrong. Please try again', data: {} };
+}

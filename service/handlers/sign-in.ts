@@ -1,0 +1,96 @@
+import { type Identity, readIdentity } from '../account/identity';
+import { handlers, openHandlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../store/accounts';
+import type { Database } from '../store/Database';
+
+/** The user's record, without the key. */
+export const userRecord = (account: Account) => ({
+  uid: String(account.uid),
+  userAccount: String(account.uid),
+  registerType: account.register_type,
+  alias: account.alias,
+  email: account.email,
+  gender: account.gender,
+  prefer: account.prefer,
+  avatar: account.avatar,
+  introduction: account.introduction,
+  birthday: account.birthday,
+  createdTime: new Date(account.created_at).toISOString(),
+  diamondsBalance: account.balance,
+  isBindSuccess: account.google_id !== null,
+});
+
+const session = (db: Database, account: Account) => ({ ...userRecord(account), apikey: signIn(db, account.uid) });
+
+const ofGoogle = (db: Database, { googleId }: Identity) =>
+  db.one<Account>('SELECT * FROM accounts WHERE google_id = ?', googleId);
+
+/** The account that this installation uses without naming anybody. */
+function ofInstallation(db: Database, installation: string, type: 'free' | 'guest') {
+  const known = installation
+    ? db.one<Account>('SELECT * FROM accounts WHERE installation = ?', installation)
+    : undefined;
+  return (
+    known ?? createAccount(db, { alias: 'New friend', register_type: type, ...(installation && { installation }) })
+  );
+}
+
+const identityFrom = (db: Database, { loginType, idToken }: { loginType: string; idToken?: string }) =>
+  loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse(1003, 'This way of signing in isn’t available');
+
+export const signInHandlers = [
+  ...openHandlers({
+    freeLogin: ({ db, installation }) => session(db, ofInstallation(db, installation, 'free')),
+
+    async login({ db, installation, params }) {
+      if (params.loginType === 'guest') return session(db, ofInstallation(db, installation, 'guest'));
+      const identity = await identityFrom(db, params);
+      const account =
+        ofGoogle(db, identity) ??
+        createAccount(db, {
+          alias: identity.name,
+          avatar: identity.picture,
+          email: identity.email,
+          google_id: identity.googleId,
+          register_type: 'google',
+        });
+      return session(db, account);
+    },
+  }),
+
+  ...handlers({
+    async freeLoginValid({ db, user, params }) {
+      const owner = ofGoogle(db, await identityFrom(db, params));
+      if (!owner || owner.uid === user.uid) return {};
+      return { info: { uid: String(owner.uid), avatar: owner.avatar, alias: owner.alias } };
+    },
+
+    /** Joins the account in use and the one of the provider; the one that the user didn't choose goes. */
+    async freeLoginBindAndLogin({ db, user, params }) {
+      const identity = await identityFrom(db, params);
+      return db.together(() => {
+        const owner = ofGoogle(db, identity);
+        const kept = [user, owner].find(account => String(account?.uid) === params.finalUid);
+        if (!kept) refuse(1003, 'This account can’t be chosen');
+        for (const { uid } of [user, owner].filter(account => account !== undefined))
+          if (uid !== kept.uid) deleteAccount(db, uid);
+        // From now on the provider opens it, no longer whoever holds this phone.
+        db.run(
+          'UPDATE accounts SET google_id = ?, email = ?, installation = NULL WHERE uid = ?',
+          identity.googleId,
+          identity.email,
+          kept.uid,
+        );
+        return session(db, accountOf(db, kept.uid)!);
+      });
+    },
+
+    logout({ db, key }) {
+      signOut(db, key);
+    },
+    deleteAccount({ db, user }) {
+      deleteAccount(db, user.uid);
+    },
+  }),
+];

@@ -1,0 +1,58 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type AnswerOf, type Arguments, type Endpoint, endpoints, type Fields, signatureOf, writeParams } from '#wire';
+import { makeService } from './service';
+
+type Endpoints = typeof endpoints;
+type ArgumentsOf<E> = E extends { params: infer P extends Fields } ? Arguments<P> : never;
+export interface Envelope<T = unknown> {
+  code: number;
+  msg: string;
+  data: T;
+}
+
+/** For tests: a service of its own, in a hurry. */
+export const serviceForTests = (folder = mkdtempSync(join(tmpdir(), 'melvo-'))) => ({
+  folder,
+  ...makeService({ folder, hurry: true }),
+});
+
+/** For tests: a phone that asks a service as the app does. */
+export class Phone {
+  key = 'a0b1c2d3e4f5a0b1c2d3e4f5a0b1c2d3';
+
+  constructor(
+    private readonly service: { fetch: (request: Request) => Response | Promise<Response> },
+    readonly installation: string = crypto.randomUUID(),
+  ) {}
+
+  send(method: string, path: string, values: Record<string, unknown> = {}, changed: Record<string, string> = {}) {
+    const seed = String(Date.now());
+    const signed = { ...values, seed, apikey: this.key, sign: signatureOf(this.key, seed), ...changed };
+    const headers = { 'x-uuid': this.installation, 'content-type': 'application/json' };
+    const query = new URLSearchParams(signed as Record<string, string>);
+    return Promise.resolve(
+      this.service.fetch(
+        method === 'GET'
+          ? new Request(`http://localhost/api${path}?${query}`, { headers })
+          : new Request(`http://localhost/api${path}`, { method, headers, body: JSON.stringify(signed) }),
+      ),
+    );
+  }
+
+  async ask<N extends keyof Endpoints>(
+    name: N,
+    args: ArgumentsOf<Endpoints[N]>,
+  ): Promise<Envelope<AnswerOf<Endpoints[N]>>> {
+    const { method, path, params, answer } = endpoints[name] as Endpoint;
+    const envelope: Envelope = await (await this.send(method, path, writeParams(params, args))).json();
+    return { ...envelope, data: (envelope.code === 0 ? answer.read(envelope.data) : envelope.data) as never };
+  }
+
+  async signIn() {
+    const { data } = await this.ask('freeLogin', {});
+    this.key = data.apikey;
+    return data;
+  }
+}

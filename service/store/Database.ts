@@ -1,0 +1,64 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import Libsql from 'libsql';
+import { versions } from './schema';
+
+type Value = string | number | null;
+type Statement = { all(...values: Value[]): unknown[]; run(...values: Value[]): unknown };
+
+/** Everything the service knows, in one file. What a call has written survives the death of the process. */
+export class Database {
+  private readonly sqlite: Libsql.Database;
+  private readonly statements = new Map<string, Statement>();
+  private depth = 0;
+
+  constructor(folder: string) {
+    mkdirSync(folder, { recursive: true });
+    this.sqlite = new Libsql(join(folder, 'melvo.sqlite'));
+    this.sqlite.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
+    const { user_version } = this.one<{ user_version: number }>('PRAGMA user_version')!;
+    for (let version = user_version; version < versions.length; version++) {
+      this.sqlite.exec(`BEGIN; ${versions[version]}; PRAGMA user_version = ${version + 1}; COMMIT;`);
+    }
+  }
+
+  private prepare(sql: string) {
+    let statement = this.statements.get(sql);
+    if (!statement) {
+      statement = this.sqlite.prepare(sql) as Statement;
+      this.statements.set(sql, statement);
+    }
+    return statement;
+  }
+
+  all<Row>(sql: string, ...values: Value[]) {
+    return this.prepare(sql).all(...values) as Row[];
+  }
+  one<Row>(sql: string, ...values: Value[]) {
+    return this.all<Row>(sql, ...values)[0] as Row | undefined;
+  }
+  run(sql: string, ...values: Value[]) {
+    this.prepare(sql).run(...values);
+  }
+
+  /** All of it or nothing. One inside another is part of the outer one. */
+  together<T>(change: () => T): T {
+    if (this.depth) return change();
+    this.sqlite.exec('BEGIN IMMEDIATE');
+    this.depth++;
+    try {
+      const result = change();
+      this.sqlite.exec('COMMIT');
+      return result;
+    } catch (error) {
+      this.sqlite.exec('ROLLBACK');
+      throw error;
+    } finally {
+      this.depth--;
+    }
+  }
+
+  close() {
+    this.sqlite.close();
+  }
+}

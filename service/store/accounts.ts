@@ -1,0 +1,82 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { refuse } from '../core/refusal';
+import type { Database } from './Database';
+
+export interface Account {
+  uid: number;
+  alias: string;
+  avatar: string;
+  introduction: string;
+  /** "0" until chosen. */
+  gender: string;
+  prefer: string;
+  /** An age range such as "18-25". */
+  age: string;
+  birthday: string;
+  interest_tags: string;
+  register_type: string;
+  email: string;
+  google_id: string | null;
+  installation: string | null;
+  balance: number;
+  created_at: number;
+}
+
+const WELCOME_COINS = 500;
+
+const hash = (key: string) => createHash('sha256').update(key).digest('hex');
+
+export const accountOfKey = (db: Database, key: string) =>
+  db.one<Account>('SELECT accounts.* FROM sessions JOIN accounts USING (uid) WHERE key_hash = ?', hash(key));
+
+/** A new key for the account; only its hash is kept. */
+export function signIn(db: Database, uid: number) {
+  const key = randomBytes(16).toString('hex');
+  db.run('INSERT INTO sessions (key_hash, uid, created_at) VALUES (?, ?, ?)', hash(key), uid, Date.now());
+  return key;
+}
+
+export function signOut(db: Database, key: string) {
+  db.run('DELETE FROM sessions WHERE key_hash = ?', hash(key));
+}
+
+export const accountOf = (db: Database, uid: number) => db.one<Account>('SELECT * FROM accounts WHERE uid = ?', uid);
+
+type NewAccount = Pick<Account, 'alias' | 'register_type'> &
+  Partial<Pick<Account, 'avatar' | 'email' | 'google_id' | 'installation'>>;
+
+export const createAccount = (db: Database, identity: NewAccount) =>
+  db.together(() => {
+    const { uid } = db.one<{ uid: number }>(
+      `INSERT INTO accounts (alias, register_type, avatar, email, google_id, installation, created_at)
+       VALUES (?, ?, ?, ?, ?, ?, ?) RETURNING uid`,
+      identity.alias,
+      identity.register_type,
+      identity.avatar ?? '',
+      identity.email ?? '',
+      identity.google_id ?? null,
+      identity.installation ?? null,
+      Date.now(),
+    )!;
+    addCoins(db, uid, WELCOME_COINS, 'Welcome gift');
+    return accountOf(db, uid)!;
+  });
+
+/** With everything that belongs to it. */
+export function deleteAccount(db: Database, uid: number) {
+  db.run('DELETE FROM accounts WHERE uid = ?', uid);
+}
+
+/** Changes the balance and writes it down; gives the new one. Nobody spends more than they have. */
+export const addCoins = (db: Database, uid: number, amount: number, reason: string) =>
+  db.together(() => {
+    const changed = db.one<{ balance: number }>(
+      'UPDATE accounts SET balance = balance + ? WHERE uid = ? AND balance + ? >= 0 RETURNING balance',
+      amount,
+      uid,
+      amount,
+    );
+    if (!changed) refuse(1101, 'You don’t have enough coins');
+    db.run('INSERT INTO coins (uid, amount, reason, created_at) VALUES (?, ?, ?, ?)', uid, amount, reason, Date.now());
+    return changed.balance;
+  });
