@@ -89,6 +89,6 @@ export const post = make('POST');
 /** For a call that pays for nothing and changes nothing. */
 export const reads = { reads: true } as const;
 
-export type ArgumentsOf<E> = E extends Endpoint<infer P, never, never> ? Arguments<P> : never;
+export type ArgumentsOf<E> = E extends { params: infer P extends Fields } ? Arguments<P> : never;
 export type AnswerOf<E> = E extends { answer: infer F } ? Read<F> : never;
 export type ReplyOf<E> = E extends { answer: infer F } ? Write<F> : never;

@@ -63,6 +63,13 @@ export const flag: Field<boolean> = { read: truth, write: same, blank: false };
 /** A truth value that travels as 1 or 0. */
 export const bit: Field<boolean> = { read: truth, write: Number, blank: false };
 
+/** A truth value that travels as one of two others. */
+export const either = (yes: string | number, no: string | number): Field<boolean> => ({
+  read: value => (value === undefined || value === null ? undefined : String(value) === String(yes)),
+  write: value => (value ? yes : no),
+  blank: false,
+});
+
 /** Any JSON value, passed on as it came. */
 export const anything: Field<unknown> = { read: same, write: same, blank: undefined };
 

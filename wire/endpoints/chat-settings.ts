@@ -1,6 +1,6 @@
 // Settings and tools around a chat.
 import { fixed, get, pages, post, reads } from '../endpoint';
-import { anything, bit, choice, int, list, maybe, record, text, words } from '../fields';
+import { anything, bit, choice, int, list, maybe, named, record, text, words } from '../fields';
 import { ChatBubbleListModelBean, ChatModelAIBean, UserBubble } from '../records/chat';
 
 export const chatSettings = {
@@ -12,18 +12,17 @@ export const chatSettings = {
     { kind: 'cached', reads: true },
   ),
   postChatSelectModelRecord: post('/base/newIndex/chatSelectModelRecord', { roleId: text, modelId: text }),
-  /** `settingValue`: replies come in several parts. */
   postUserCharacterSetting: post('/base/userRoleSetting/index', {
     roleId: text,
     settingType: fixed(text, 'chat_multi_return'),
-    settingValue: bit,
+    inParts: named('setting_value', bit),
   }),
   toggleAutoPlay: post('/user/center/toggleAutoPlay'),
   /** False while sensitive pictures are to be covered. */
   getUserSetting: get('/user/center/getUserSetting', {}, record({ contentRestriction: maybe(bit) }), reads),
   postUserSetting: post('/user/center/userSetting', {
     optionName: fixed(text, 'content_restriction'),
-    optionValue: bit,
+    contentRestriction: named('option_value', bit),
   }),
   postSetCustomVoice: post('/admin/character/CustomVoice', {
     actionType: choice('create', 'update'),
@@ -42,8 +41,11 @@ export const chatSettings = {
 
   postCustomChat: post('/base/aiChat/customServiceChat', { chatText: words, toId: text }),
   postCustomChatHistory: post('/base/aiChat/customChatHistory', { otherId: text }, anything, reads),
-  /** `messageType`: 1 when the message is a picture's address. */
-  postFeedbackChat: post('/user/feedback/chat', { feedbackId: text, message: words, messageType: int }),
+  postFeedbackChat: post('/user/feedback/chat', {
+    feedbackId: text,
+    message: words,
+    isPicture: named('message_type', bit),
+  }),
   getFeedbackChatRecord: get('/user/feedback/chatRecord', { feedbackId: text, ...pages(20) }, anything, reads),
   getFeedbackDetail: get('/user/feedback/detail', { feedbackId: text }, anything, reads),
 

@@ -1,6 +1,6 @@
 // Following, blocking, works that fans made of a character, and the messages tab.
 import { byDefault, fixed, get, pages, post, reads } from '../endpoint';
-import { anything, bit, choice, int, text, words } from '../fields';
+import { anything, bit, either, int, named, text, words } from '../fields';
 import { ChatRoleList } from '../records/chat';
 
 /** Who is followed or blocked. */
@@ -23,19 +23,17 @@ export const relations = {
   postUseRoleRecreate: post('/base/roleCreation/use', {
     roleId: text,
     creationId: text,
-    actionType: choice('use', 'cancel'),
+    use: named('action_type', either('use', 'cancel')),
   }),
   postDeleteRoleRecreate: post('/base/roleCreation/delete', { roleId: text, creationId: text }),
 
-  /** `notiStatus`: "1" when the app may post notifications. */
   chatRoleHistoryList: get(
     '/base/AiChat/chatList',
-    { page: byDefault(int, 1), pageSize: fixed(int, 10), notiStatus: choice('0', '1') },
+    { page: byDefault(int, 1), pageSize: fixed(int, 10), mayNotify: named('noti_status', either('1', '0')) },
     ChatRoleList,
     reads,
   ),
-  /** `weight`: 2 pins, 1 lets go. */
-  postMessageTop: post('/base/aiChat/pinARecord', { sessionId: text, weight: int }),
+  postMessageTop: post('/base/aiChat/pinARecord', { sessionId: text, pin: named('weight', either(2, 1)) }),
   clearChatRecord: post('/admin/character/clearChatRecord', { characterId: text }),
 
   getMsgRedDot: post('/user/UserMessage/getMsgRedDot', { taleType: fixed(int, 2) }, anything, reads),

@@ -1,0 +1,111 @@
+// Making and changing characters.
+import { byDefault, fixed, get, post, reads, whenPresent } from '../endpoint';
+import { anything, bit, flag, int, record, text, words } from '../fields';
+
+/** How a character looks, as far as it was chosen. */
+const looks = {
+  ethnicity: whenPresent(text),
+  hairStyle: whenPresent(text),
+  hairColor: whenPresent(text),
+  bodyType: whenPresent(text),
+  breastSize: whenPresent(text),
+  buttSize: whenPresent(text),
+};
+
+const draft = {
+  nickname: whenPresent(words),
+  sex: whenPresent(text),
+  introduce: whenPresent(words),
+  personality: whenPresent(words),
+  description: whenPresent(words),
+  initialMessage: whenPresent(words),
+  roleType: whenPresent(text),
+  relationship: whenPresent(words),
+  occupation: whenPresent(words),
+  hobbies: whenPresent(words),
+  definition: whenPresent(words),
+  roleStyle: whenPresent(text),
+  ...looks,
+  roleVoice: whenPresent(text),
+  roleVoiceName: whenPresent(text),
+  imagePrompt: whenPresent(words),
+  exampleDialogs: whenPresent(words),
+};
+
+export const creation = {
+  postCreateCharacter: post('/admin/character/createCharacter', {
+    avatar: text,
+    bigAvatar: text,
+    nickname: words,
+    introduce: words,
+    description: words,
+    roleStyle: text,
+    isPrivate: byDefault(bit, true),
+    roleType: whenPresent(text),
+    relationship: whenPresent(words),
+    occupation: whenPresent(words),
+    hobbies: whenPresent(words),
+    definition: whenPresent(words),
+    personality: whenPresent(words),
+    initialMessage: whenPresent(words),
+    roleVoice: whenPresent(text),
+    exampleDialogs: whenPresent(words),
+    imagePrompt: whenPresent(words),
+    sex: whenPresent(text),
+    tag: whenPresent(text),
+    chatStyle: whenPresent(text),
+    curChatModelIsVip: byDefault(flag, false),
+  }),
+  postEditCharacter: post('/admin/character/editCharacter', {
+    roleId: text,
+    nickname: whenPresent(words),
+    avatar: whenPresent(text),
+    bigAvatar: whenPresent(text),
+    roleDesc: whenPresent(words),
+    sex: whenPresent(int),
+    rolePerformance: whenPresent(words),
+    background: whenPresent(words),
+    initialMessage: whenPresent(words),
+    roleType: whenPresent(int),
+    relationship: whenPresent(words),
+    occupation: whenPresent(words),
+    hobbies: whenPresent(words),
+    roleDefinition: whenPresent(words),
+    isPrivate: whenPresent(bit),
+    exampleDialogs: whenPresent(words),
+  }),
+  postSaveCharacterDraft: post('/admin/character/saveDraft', { avatar: text, bigAvatar: text, ...draft }),
+  postUpdateCharacterDraft: post('/admin/draft/editCharacterDraft', {
+    draftId: text,
+    avatar: whenPresent(text),
+    bigAvatar: whenPresent(text),
+    ...draft,
+  }),
+
+  postCheckImage: post('/admin/character/check', { imageUrl: text }, anything, reads),
+  /** Cuts a face and a full picture out of an uploaded one. */
+  createCharacterParseImage: post(
+    '/admin/character/parseAvatar',
+    { avatar: text },
+    record({ avatar: text, bigAvatar: text, sex: int }),
+  ),
+  getCharacterCreateData: get('/admin/character/getCreateData', { sex: text }, anything, reads),
+  getCreateCharacterTagList: get('/admin/character/tagList', {}, anything, reads),
+  postCreateCharacterImage: post('/admin/character/createCharacterImage', {
+    style: text,
+    sex: text,
+    ethnicity: text,
+    hairStyle: text,
+    hairColor: text,
+    bodyType: text,
+    clothing: fixed(text, ''),
+    imagePrompt: words,
+    breastSize: whenPresent(text),
+    buttSize: whenPresent(text),
+  }),
+  postFastCreateImage: post('/admin/character/quickCreateImage', { gender: int }),
+  postFastCreateDetail: post('/admin/character/quickCreateDetail', { bigAvatar: text }),
+
+  getVoiceLibraryList: get('/admin/character/voiceList', {}, anything, reads),
+  getChatVoiceList: get('/admin/character/chatVoiceList', { roleId: text }, anything, reads),
+};

@@ -1,0 +1,69 @@
+// Writing a story.
+import { byDefault, fixed, get, orNull, pages, post, reads, whenPresent } from '../endpoint';
+import { anything, bit, choice, int, text, words } from '../fields';
+
+const draft = {
+  taleType: whenPresent(text),
+  characterId: whenPresent(text),
+  isPrivate: whenPresent(bit),
+  /** The beginning. */
+  firstPilot: whenPresent(words),
+  generateContent: whenPresent(words),
+  cover: whenPresent(text),
+  storyName: whenPresent(words),
+  storyAbstract: whenPresent(words),
+};
+const beginning = { roleId: text, firstPilot: words };
+
+export const storyCreation = {
+  getTaleTypeList: get('/admin/tale/taleTypeList', {}, anything, reads),
+  getTaleCharacterListV2: get('/admin/character/characterSelectV2', {}, anything, reads),
+  postSearchCharacter: post('/admin/character/search', { keyword: text, ...pages(20) }, anything, reads),
+  postCreativeTips: post('/base/story/creativeTips', { roleId: text }),
+
+  postGenerateTale: post('/admin/tale/generateTale', {
+    generateAction: choice('begin', 'continue', 'end'),
+    taleType: byDefault(int, 3),
+    firstPlot: whenPresent(words),
+    roleId: orNull(text),
+    episodeContent: whenPresent(words),
+  }),
+  postRewriteStoryItem: post('/admin/tale/rewrite', {
+    rewriteType: byDefault(int, 1),
+    createMode: fixed(text, 'primary'),
+    taleType: byDefault(int, 3),
+    rewriteContent: words,
+    userWant: words,
+  }),
+  postGenerateCover: post('/admin/tale/generateCover', beginning),
+  postGenerateTitle: post('/admin/tale/generateTitle', beginning),
+
+  postPublishStory: post('/admin/tale/publish', {
+    storyName: words,
+    storyAbstract: words,
+    cover: text,
+    taleType: text,
+    isPrivate: bit,
+    characterId: text,
+    generateContent: words,
+    draftId: whenPresent(text),
+  }),
+  postSaveStoryDraft: post('/admin/tale/saveDraft', draft),
+  postUpdateStoryDraft: post('/admin/draft/editTaleDraft', { draftId: whenPresent(text), ...draft }),
+  getDraftList: get(
+    '/admin/draft/list',
+    { draftType: text, page: fixed(int, 1), pageSize: fixed(int, 1000) },
+    anything,
+    reads,
+  ),
+  /** `draftIds`: joined with commas. */
+  postDeleteDraft: post('/admin/draft/deleteDraft', { draftIds: text }),
+
+  postCreatorWorkList: post(
+    '/user/Index/userWorkData',
+    { targetUid: text, workType: int, ...pages(10) },
+    anything,
+    reads,
+  ),
+  postCreatorSheetInfo: post('/user/Index/userInfoPop', { targetUid: text }, anything, { kind: 'cached', reads: true }),
+};
