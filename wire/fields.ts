@@ -70,6 +70,13 @@ export const either = (yes: string | number, no: string | number): Field<boolean
   blank: false,
 });
 
+/** A file of an upload. */
+export const file: Field<Blob | undefined, Blob> = {
+  read: value => (value instanceof Blob ? value : undefined),
+  write: same,
+  blank: undefined,
+};
+
 /** Any JSON value, passed on as it came. */
 export const anything: Field<unknown> = { read: same, write: same, blank: undefined };
 

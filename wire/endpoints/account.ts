@@ -1,9 +1,9 @@
 // Signing in and out, and who the user is.
 import { fixed, get, orNull, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
-import { anything, choice, int, list, record, text, words } from '../fields';
+import { anything, choice, file, int, list, record, text, words } from '../fields';
 import { InterestTag, LoginValidation, PreferOptions, UserCenter, UserInfoModel } from '../records/user';
 
-const loginType = choice('google', 'apple', 'facebook', 'guest');
+const loginType = choice('google', 'apple', 'facebook', 'guest', 'free');
 /** What the provider of a sign-in tells about its user. Only the signed `idToken` proves anything. */
 const identity = {
   name: whenGiven(text),
@@ -15,7 +15,7 @@ const identity = {
 
 export const account = {
   login: get('/user/login/index', { loginType, ...identity }, UserInfoModel),
-  /** Signs in with the device's own account. */
+  /** Signs in with the account of this device. */
   freeLogin: get('/user/login/index', { loginType: fixed(text, 'free') }, UserInfoModel),
   freeLoginValid: get('/user/login/valid', { loginType, ...identity }, LoginValidation, reads),
   /** `finalUid`: the account to keep; the other one is deleted. */
@@ -37,7 +37,7 @@ export const account = {
     age: whenPresent(text),
     myVoice: fixed(text, ''),
   }),
-  uploadAvatar: post('/user/index/uploadAvatar', {}, record({ avatarUrl: text }), { kind: 'upload' }),
+  uploadAvatar: post('/user/index/uploadAvatar', { file }, record({ avatarUrl: text }), { kind: 'upload' }),
   getPreferenceList: get('/user/index/preferenceList', {}, list(PreferOptions), reads),
   getInterestTags: get('/base/newIndex/interestTags', {}, record({ interestTags: list(InterestTag) }), reads),
   getUserGuideInfo: get(

@@ -1,19 +1,24 @@
 // Cards of characters to draw and collect, and blind boxes.
 import { byDefault, fixed, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, either, type Field, int, maybe, named, record, text } from '../fields';
+import { anything, bit, either, type Field, int, list, maybe, named, record, text } from '../fields';
+import { CardResponse } from '../records/card';
 
 const lowerCase: Field<string> = { ...text, write: value => value.toLowerCase() };
 
 export const cards = {
   /** `type` is "pool" for a draw from all cards. Ten cards drawn in a row share a `tenTimesId`. */
-  getDrawCardsInfoList: post('/base/cards/drawCards', {
-    count: fixed(int, 1),
-    roleId: whenPresent(text),
-    type: whenPresent(text),
-    tenTimesId: whenPresent(named('tenTimesId', text)),
-    isTenTimes: whenPresent(named('isTenTimes', bit)),
-  }),
-  getGalleryInfoList: post('/base/cards/gallery', { roleId: text }, anything, reads),
+  getDrawCardsInfoList: post(
+    '/base/cards/drawCards',
+    {
+      count: fixed(int, 1),
+      roleId: whenPresent(text),
+      type: whenPresent(text),
+      tenTimesId: whenPresent(named('tenTimesId', text)),
+      isTenTimes: whenPresent(named('isTenTimes', bit)),
+    },
+    list(CardResponse),
+  ),
+  getGalleryInfoList: post('/base/cards/gallery', { roleId: text }, list(CardResponse), reads),
   cardDialogLikeOrDislike: post('/base/cards/cardJudge', {
     roleId: text,
     like: named('judge_type', either(1, 2)),

@@ -3,14 +3,15 @@ import { fixed, get, pages, post, reads } from '../endpoint';
 import { anything, bit, choice, int, list, maybe, named, record, text, words } from '../fields';
 import { ChatBubbleListModelBean, ChatModelAIBean, UserBubble } from '../records/chat';
 
+const modelList = record({ modelList: list(ChatModelAIBean) });
+
 export const chatSettings = {
-  /** Before a chat is opened the last answer does; inside one the server's own choice counts. */
-  getMyChatAIModelList: post(
-    '/admin/index/modelList',
-    { characterId: text },
-    record({ modelList: list(ChatModelAIBean) }),
-    { kind: 'cached', reads: true },
-  ),
+  getMyChatAIModelList: post('/admin/index/modelList', { characterId: text }, modelList, reads),
+  /** Those of no character in particular: the answer of the last time will do. */
+  getChatAIModelList: post('/admin/index/modelList', { characterId: fixed(text, '') }, modelList, {
+    kind: 'cached',
+    reads: true,
+  }),
   postChatSelectModelRecord: post('/base/newIndex/chatSelectModelRecord', { roleId: text, modelId: text }),
   postUserCharacterSetting: post('/base/userRoleSetting/index', {
     roleId: text,

@@ -1,6 +1,6 @@
 // Writing a story.
 import { byDefault, fixed, get, orNull, pages, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, choice, int, text, words } from '../fields';
+import { anything, bit, choice, int, record, text, words } from '../fields';
 
 const draft = {
   taleType: whenPresent(text),
@@ -19,7 +19,7 @@ export const storyCreation = {
   getTaleTypeList: get('/admin/tale/taleTypeList', {}, anything, reads),
   getTaleCharacterListV2: get('/admin/character/characterSelectV2', {}, anything, reads),
   postSearchCharacter: post('/admin/character/search', { keyword: text, ...pages(20) }, anything, reads),
-  postCreativeTips: post('/base/story/creativeTips', { roleId: text }),
+  postCreativeTips: post('/base/story/creativeTips', { roleId: text }, record({ creativeTips: text }), reads),
 
   postGenerateTale: post('/admin/tale/generateTale', {
     generateAction: choice('begin', 'continue', 'end'),

@@ -1,7 +1,8 @@
 // Living a story.
 import { fixed, get, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, either, type Field, int, named, real, text, words } from '../fields';
+import { anything, bit, either, type Field, int, list, named, real, record, text, words } from '../fields';
 import { ChatStreamRecord } from '../records/chat';
+import { HomeCategoryItemModel } from '../records/feed';
 
 /** Stars travel as "4.0", never as "4". */
 const stars: Field<number> = { ...real, write: value => (Number.isInteger(value) ? value.toFixed(1) : String(value)) };
@@ -38,7 +39,11 @@ export const storyPlay = {
     { kind: 'streamed' },
   ),
 
-  postGetStoryVoice: post('/base/newIndex/getVoice', { roleId: text, messageId: int, content: words }),
+  postGetStoryVoice: post(
+    '/base/newIndex/getVoice',
+    { roleId: text, messageId: int, content: words },
+    record({ audioUrl: text }),
+  ),
   postGeneratePicture: post('/base/story/getImageByReply', {
     storyId: text,
     turnId: text,
@@ -63,7 +68,12 @@ export const storyPlay = {
     feedbackText: fixed(text, ''),
     starNum: stars,
   }),
-  postBackRecommendStories: post('/base/new_index/story_recommend', { pageSize: fixed(int, 3) }, anything, reads),
+  postBackRecommendStories: post(
+    '/base/new_index/story_recommend',
+    { pageSize: fixed(int, 3) },
+    list(HomeCategoryItemModel),
+    reads,
+  ),
 
   postEditTale: post('/admin/tale/editTale', { storyId: text, isPrivate: bit }),
   /** `workType`: 1 a character, 2 a story. */
