@@ -94,7 +94,9 @@ export function list<T, W>(of: Field<T, W>): Field<T[], readonly W[]> {
       });
     },
     write: values => values.map(value => of.write(value)),
-    blank: [],
+    get blank() {
+      return [];
+    },
   };
 }
 
@@ -129,8 +131,16 @@ export type Recorded<F extends Fields> = Flat<{ [K in keyof F]: Read<F[K]> }>;
 /** What is left out when writing reads as the field's blank. */
 export type Draft<F extends Fields> = Flat<{ [K in keyof F]?: Write<F[K]> }>;
 
+export interface RecordField<F extends Fields> extends Field<Recorded<F>, Draft<F>> {
+  fields: F;
+  write(draft: Draft<F>): Record<string, unknown>;
+}
+
+/** Every reader gets an empty list or object of its own. */
+const own = <T>(blank: T): T => (typeof blank === 'object' ? structuredClone(blank) : blank);
+
 /** An object, its fields listed in camelCase: `roleId` is found under "role_id" by itself. */
-export function record<F extends Fields>(fields: F): Field<Recorded<F>, Draft<F>> & { fields: F } {
+export function record<F extends Fields>(fields: F): RecordField<F> {
   const entries = Object.entries(fields).map(([name, field]) => ({ name, field, keys: keysOf(name, field) }));
   const read = (value: unknown) => {
     if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
@@ -138,7 +148,7 @@ export function record<F extends Fields>(fields: F): Field<Recorded<F>, Draft<F>
     return Object.fromEntries(
       entries.map(({ name, field, keys }) => {
         const key = keys.find(key => holds(source[key])) ?? keys[0];
-        return [name, field.read(source[key]) ?? field.blank];
+        return [name, field.read(source[key]) ?? own(field.blank)];
       }),
     ) as Recorded<F>;
   };
