@@ -35,6 +35,6 @@ export async function readIdentity(db: Database, token: string): Promise<Identit
     const { sub, name, email, picture } = claims as Record<string, string>;
     return { googleId: sub, name, email, picture };
   } catch {
-    return refuse(1003, 'This sign-in has expired. Please choose your account again');
+    return refuse('This sign-in has expired. Please choose your account again');
   }
 }

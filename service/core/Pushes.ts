@@ -1,14 +1,12 @@
-/** What the app is told without asking. */
-export interface Push {
-  event: string;
-  data: Record<string, unknown>;
-}
+import { PushMessage } from '#wire';
+
+type Push = Parameters<typeof PushMessage.write>[0];
 
 /** The phones that listen right now, by account. */
 export class Pushes {
-  private readonly listeners = new Map<number, Set<(push: Push) => void>>();
+  private readonly listeners = new Map<number, Set<(push: unknown) => void>>();
 
-  listen(uid: number, tell: (push: Push) => void) {
+  listen(uid: number, tell: (push: unknown) => void) {
     const mine = this.listeners.get(uid) ?? new Set();
     this.listeners.set(uid, mine.add(tell));
     return () => {
@@ -18,6 +16,6 @@ export class Pushes {
   }
 
   send(uid: number, push: Push) {
-    for (const tell of this.listeners.get(uid) ?? []) tell(push);
+    for (const tell of this.listeners.get(uid) ?? []) tell(PushMessage.write(push));
   }
 }

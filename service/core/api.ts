@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
-import { record, signatureOf } from '#wire';
+import { codes, record, signatureOf } from '#wire';
 import { accountOfKey } from '../store/accounts';
 import { fromAddresses, toAddresses } from './addresses';
 import type { Call, Entry, Name, Rooms } from './handlers';
@@ -19,7 +19,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   function whoAsks(request: Request, values: Record<string, unknown>) {
     const signed = (name: string) => String(values[name] ?? request.headers.get(`x-${name}`) ?? '');
     const key = signed('apikey');
-    if (signed('sign') !== signatureOf(key, signed('seed'))) throw new Refusal(401, 'Wrong signature', 401);
+    if (signed('sign') !== signatureOf(key, signed('seed'))) throw new Refusal('Wrong signature', 401, 401);
     return { key, user: accountOfKey(rooms.db, key) };
   }
 
@@ -28,7 +28,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
     bodyLimit({
       maxSize: 20 * MEGABYTE,
       onError: () => {
-        throw new Refusal(413, 'This is too large', 413);
+        throw new Refusal('This is too large', 413, 413);
       },
     }),
   );
@@ -36,10 +36,10 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   api.get('/push', async context => {
     const request = context.req.raw;
     const { user } = whoAsks(request, await valuesOf(request));
-    if (!user) throw new Refusal(1002, 'Please sign in', 401);
+    if (!user) throw new Refusal('Please sign in', codes.signIn, 401);
     return streamSSE(context, async stream => {
-      const stop = rooms.pushes.listen(user.uid, ({ event, data }) => {
-        void stream.writeSSE({ event, data: JSON.stringify(toAddresses(data, request)) });
+      const stop = rooms.pushes.listen(user.uid, push => {
+        void stream.writeSSE({ event: 'push', data: JSON.stringify(toAddresses(push, request)) });
       });
       stream.onAbort(stop);
       // A comment now and then keeps the connection open.
@@ -55,8 +55,8 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
     const values = await valuesOf(request);
     const { key, user } = whoAsks(request, values);
     const path = new URL(request.url).pathname.replace(/^\/api/, '');
-    const route = routeOf(request.method, path, values) ?? refuse(404, 'This isn’t available yet');
-    if (!user && !route.open) refuse(1002, 'Please sign in');
+    const route = routeOf(request.method, path, values) ?? refuse('This isn’t available yet');
+    if (!user && !route.open) refuse('Please sign in', codes.signIn);
 
     const { endpoint, handle } = route;
     const leaving = new AbortController();
@@ -91,7 +91,7 @@ async function valuesOf(request: Request): Promise<Record<string, unknown>> {
       return { ...query, ...Object.fromEntries(await request.formData()) };
     return { ...query, ...JSON.parse((await request.text()) || '{}') };
   } catch {
-    throw new Refusal(400, 'This request can’t be read', 400);
+    throw new Refusal('This request can’t be read', 400, 400);
   }
 }
 
@@ -99,5 +99,5 @@ async function valuesOf(request: Request): Promise<Record<string, unknown>> {
 function failure(error: unknown) {
   if (error instanceof Refusal) return { code: error.code, msg: error.message, data: {} };
   console.error(error);
-  return { code: 500, msg: 'Something went wrong. Please try again', data: {} };
+  return { code: codes.failed, msg: 'Something went wrong. Please try again', data: {} };
 }

@@ -1,11 +1,21 @@
-import type { endpoints, Fields, Recorded, ReplyOf } from '#wire';
+import { clients, endpoints, type Fields, type Recorded, type ReplyOf } from '#wire';
 import type { Account } from '../store/accounts';
 import type { Database } from '../store/Database';
 import type { Pushes } from './Pushes';
 
-export type Name = keyof typeof endpoints;
-type ParamsOf<N extends Name> = (typeof endpoints)[N] extends { params: infer P extends Fields } ? Recorded<P> : never;
-type Answer<N extends Name> = ReplyOf<(typeof endpoints)[N]>;
+/** Every call of the app, whichever of its two faces it comes from. */
+export const calls = {
+  ...clients.userApiClient,
+  ...clients.hweenApiClient,
+  ...clients.createCharacterApiClient,
+  ...clients.cardApiClient,
+  ...clients.activityApiClient,
+  ...endpoints,
+};
+type Calls = typeof calls;
+export type Name = keyof Calls;
+type ParamsOf<N extends Name> = Calls[N] extends { params: infer P extends Fields } ? Recorded<P> : never;
+type Answer<N extends Name> = ReplyOf<Calls[N]>;
 
 /** What every handler works with. */
 export interface Rooms {

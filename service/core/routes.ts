@@ -1,5 +1,5 @@
-import { type Endpoint, endpoints, keysOf } from '#wire';
-import type { Entry } from './handlers';
+import { type Endpoint, keysOf } from '#wire';
+import { calls, type Entry } from './handlers';
 
 export interface Route extends Entry {
   endpoint: Endpoint;
@@ -7,21 +7,24 @@ export interface Route extends Entry {
   always: [key: string, value: string][];
 }
 
-const fixedValues = ({ params }: Endpoint) =>
-  Object.entries(params).flatMap(([name, field]): Route['always'] => {
+function fixedValues({ params, kind }: Endpoint): Route['always'] {
+  if (kind === 'streamed') return [['is_stream', 'true']];
+  return Object.entries(params).flatMap(([name, field]): Route['always'] => {
     const { rule, value } = field as { rule?: string; value?: unknown };
     return rule === 'fixed' ? [[keysOf(name, field)[0], String(value)]] : [];
   });
+}
 
 /** Finds who answers a request. Where several names share an address, what each always sends tells them apart. */
 export function makeRoutes(entries: Entry[]) {
   const routes = new Map<string, Route[]>();
+  const order = ({ endpoint, always }: Route) => (endpoint.kind === 'streamed' ? -2 : always.length ? -1 : 0);
   for (const entry of entries) {
-    const endpoint = endpoints[entry.name] as Endpoint;
+    const endpoint = calls[entry.name] as Endpoint;
     const address = `${endpoint.method} ${endpoint.path}`;
     const route = { ...entry, endpoint, always: fixedValues(endpoint) };
-    const all = [...(routes.get(address) ?? []), route].sort((a, b) => b.always.length - a.always.length);
-    if (all.length > 1 && !all[0]!.always.length) throw new Error(`Two handlers answer ${address}`);
+    const all = [...(routes.get(address) ?? []), route].sort((a, b) => order(a) - order(b));
+    if (all.length > 1 && order(all.at(-2)!) === 0) throw new Error(`Two handlers answer ${address}`);
     routes.set(address, all);
   }
   return (method: string, path: string, values: Record<string, unknown>) => {

@@ -1,5 +1,32 @@
+import { bubbleHandlers } from './bubbles';
+import { characterHandlers } from './character';
+import { chatToolHandlers } from './chat-tools';
+import { historyHandlers } from './history';
 import { homeHandlers } from './home';
+import { meHandlers } from './me';
+import { messageHandlers } from './messages';
+import { modelHandlers } from './models';
+import { relationHandlers } from './relations';
+import { replyHandlers } from './replies';
+import { reportHandlers } from './reports';
 import { signInHandlers } from './sign-in';
 import { startHandlers } from './start';
+import { wordHandlers } from './words';
 
-export const allHandlers = [...signInHandlers, ...startHandlers, ...homeHandlers];
+/** Everything the service can answer. */
+export const allHandlers = [
+  ...signInHandlers,
+  ...startHandlers,
+  ...homeHandlers,
+  ...characterHandlers,
+  ...replyHandlers,
+  ...historyHandlers,
+  ...chatToolHandlers,
+  ...modelHandlers,
+  ...bubbleHandlers,
+  ...messageHandlers,
+  ...meHandlers,
+  ...relationHandlers,
+  ...reportHandlers,
+  ...wordHandlers,
+];

@@ -37,7 +37,7 @@ function ofInstallation(db: Database, installation: string, type: 'free' | 'gues
 }
 
 const identityFrom = (db: Database, { loginType, idToken }: { loginType: string; idToken?: string }) =>
-  loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse(1003, 'This way of signing in isn’t available');
+  loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse('This way of signing in isn’t available');
 
 export const signInHandlers = [
   ...openHandlers({
@@ -72,7 +72,7 @@ export const signInHandlers = [
       return db.together(() => {
         const owner = ofGoogle(db, identity);
         const kept = [user, owner].find(account => String(account?.uid) === params.finalUid);
-        if (!kept) refuse(1003, 'This account can’t be chosen');
+        if (!kept) refuse('This account can’t be chosen');
         for (const { uid } of [user, owner].filter(account => account !== undefined))
           if (uid !== kept.uid) deleteAccount(db, uid);
         // From now on the provider opens it, no longer whoever holds this phone.

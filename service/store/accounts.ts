@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { codes } from '#wire';
 import { refuse } from '../core/refusal';
 import type { Database } from './Database';
 
@@ -76,7 +77,7 @@ export const addCoins = (db: Database, uid: number, amount: number, reason: stri
       uid,
       amount,
     );
-    if (!changed) refuse(1101, 'You don’t have enough coins');
+    if (!changed) refuse('You don’t have enough coins', codes.coins);
     db.run('INSERT INTO coins (uid, amount, reason, created_at) VALUES (?, ?, ?, ?)', uid, amount, reason, Date.now());
     return changed.balance;
   });

@@ -62,8 +62,8 @@ export const isMinor = (user: Pick<Account, 'age'> | undefined) => user?.age ===
 /** The character, if this user may meet them. */
 export function characterFor(db: Database, user: Account, id: number | string): Character {
   const row = db.one<Row>(`${select} WHERE characters.id = ?`, Number(id) || 0);
-  if (!row || (row.private && row.creator !== user.uid)) refuse(1004, 'This character isn’t here any more');
-  if (row.adult && isMinor(user)) refuse(1005, 'This character is for adults only');
+  if (!row || (row.private && row.creator !== user.uid)) refuse('This character isn’t here any more');
+  if (row.adult && isMinor(user)) refuse('This character is for adults only');
   return withPerson(row);
 }
 

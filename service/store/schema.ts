@@ -60,6 +60,8 @@ export const versions = [
     session TEXT NOT NULL DEFAULT '',
     pinned INTEGER NOT NULL DEFAULT 0,
     unread INTEGER NOT NULL DEFAULT 0,
+    /* Messages up to this one are remembered by the character and no longer shown. */
+    remembered INTEGER NOT NULL DEFAULT 0,
     updated_at INTEGER NOT NULL,
     UNIQUE (uid, character)
   ) STRICT;
@@ -69,9 +71,13 @@ export const versions = [
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     chat INTEGER NOT NULL REFERENCES chats ON DELETE CASCADE,
     by_user INTEGER NOT NULL,
+    /* 'text', 'narration' (part of a reply), 'thoughts' or 'offer' (one of two replies that wait for a choice) */
+    kind TEXT NOT NULL DEFAULT 'text',
     text TEXT NOT NULL,
-    /* Answers given before this one to the same message, as JSON. */
-    earlier TEXT,
+    /* Part of a reply that came in several. */
+    part INTEGER NOT NULL DEFAULT 0,
+    /* What stood here before the user asked for another reply, as JSON. */
+    earlier TEXT NOT NULL DEFAULT '[]',
     reported INTEGER NOT NULL DEFAULT 0,
     created_at INTEGER NOT NULL
   ) STRICT;
@@ -103,6 +109,14 @@ export const versions = [
     reason TEXT NOT NULL,
     created_at INTEGER NOT NULL
   ) STRICT;
+
+  /* How often something happened: a character was seen or tapped, an event was reported. */
+  CREATE TABLE counts (
+    what TEXT NOT NULL,
+    target TEXT NOT NULL,
+    count INTEGER NOT NULL,
+    PRIMARY KEY (what, target)
+  ) STRICT, WITHOUT ROWID;
 
   /* Keys this service signs with; made on its first start. */
   CREATE TABLE secrets (

@@ -6,4 +6,5 @@ export * from './creation';
 export * from './discover';
 export * from './event-chat';
 export * from './feed';
+export * from './push';
 export * from './user';

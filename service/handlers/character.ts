@@ -1,0 +1,94 @@
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { type Character, characterFor } from '../store/characters';
+import { chatWith, type Said } from '../store/chats';
+import type { Database } from '../store/Database';
+import { follows } from '../store/follows';
+import { setSetting, setting } from '../store/settings';
+import { pictureOf, type Voice, voiceOf } from '../world';
+import { sexOf } from './home';
+import { modelOf, models } from './models';
+import { prices } from './prices';
+
+/** The voice that a sample of it was spoken with. */
+function voiceFrom(sample: string): Voice | undefined {
+  const [, base, query] = /\/media\/voices\/(\w+)\.wav\?(.*)/.exec(sample) ?? [];
+  const { pitch, pace } = Object.fromEntries(new URLSearchParams(query));
+  return base ? { base: base as Voice['base'], pitch: Number(pitch), pace: Number(pace) } : undefined;
+}
+
+/** A text as the character says it to this user, who may have chosen another voice for them. */
+export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
+  const chosen = setting(db, uid, 'voice', id);
+  return voiceOf((chosen && voiceFrom(chosen)) || person.voice || String(id), text);
+}
+
+export const characterHandlers = handlers({
+  getRoleInfo({ db, user, params }) {
+    const character = characterFor(db, user, params.roleId);
+    const { id, person, creator, creator_name } = character;
+    const mine = (name: string) => setting(db, user.uid, name, id);
+    const chat = chatWith(db, user.uid, id);
+    const model = modelOf(mine('model'));
+    const voice = mine('voice');
+    const big = pictureOf(String(id), 'full');
+
+    // The guide is for somebody's very first chat, and comes once.
+    const showChatGuide = !chat && !setting(db, user.uid, 'guided');
+    if (showChatGuide) setSetting(db, user.uid, 'guided', 1);
+
+    return {
+      roleInfo: {
+        id: String(id),
+        nickname: person.name,
+        sex: String(sexOf[person.gender]),
+        roleDesc: person.introduction,
+        background: person.description,
+        authorName: creator_name,
+        authorId: String(creator),
+        avatar: pictureOf(String(id), 'avatar'),
+        bigAvatar: big,
+        chatBackground: big,
+        userDefinedBackground: mine('background') ?? '',
+        sendGreet: true,
+        initialMessage: person.opening,
+        initialMessageVoice: spoken(db, user.uid, character, person.opening),
+        roleRecommendReply: chat ? [] : person.suggestions,
+        roleVoice: voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
+        customVoice: voice ? { id, voiceUrl: voice } : undefined,
+        isPrivate: character.private === 1,
+        isFollowed: follows(db, user.uid, 'character', id),
+        isCustom: creator === user.uid,
+        chatModelId: model.id,
+        chatModelName: model.name,
+        freeChatModelId: models[0]!.id,
+        freeChatModelName: models[0]!.name,
+        switchAvailable: true,
+        isFirstChat: !chat,
+        iceBreakingReminderTime: 20,
+        isMultiPartReturn: mine('parts') === '1',
+        haveInnerMonologue: true,
+        innerMonologueCoins: prices.thoughts.coins,
+        waitSelectList: chat
+          ? db
+              .all<Said>(`SELECT * FROM messages WHERE chat = ? AND kind = 'offer' ORDER BY id`, chat.id)
+              .map(({ id, text }) => ({ messageId: id, message: text }))
+          : [],
+      },
+      showChatGuide,
+    };
+  },
+
+  postUserCharacterSetting({ db, user, params }) {
+    setSetting(db, user.uid, 'parts', Number(params.inParts), characterFor(db, user, params.roleId).id);
+  },
+  defineCharacterBg({ db, user, params }) {
+    const { userDefinedBackground: picture } = params;
+    if (picture && !/^\/(media|cos)\//.test(picture)) refuse('Please upload this picture first');
+    setSetting(db, user.uid, 'background', picture, characterFor(db, user, params.roleId).id);
+  },
+  postSetCustomVoice({ db, user, params }) {
+    if (!voiceFrom(params.voiceUrl)) refuse('This voice can’t be used');
+    setSetting(db, user.uid, 'voice', params.voiceUrl, characterFor(db, user, params.roleId).id);
+  },
+});

@@ -1,0 +1,74 @@
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { characterFor } from '../store/characters';
+import { chatWith, messageOf, openChat, type Said } from '../store/chats';
+import { timeOf } from '../store/days';
+import { pictureOf } from '../world';
+import { charge } from './prices';
+import { checkWords } from './words';
+
+const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
+
+export const historyHandlers = handlers({
+  getAiChatHistoryList({ db, user, params }) {
+    const { id } = characterFor(db, user, params.roleId);
+    const chat = chatWith(db, user.uid, id);
+    if (!chat) return { messageList: [] };
+    db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
+    const older = params.page > 1;
+    const said = db.all<Said>(
+      `SELECT * FROM messages WHERE chat = ? AND id > ? AND id < ? AND kind != 'offer' ORDER BY id DESC LIMIT ? OFFSET ?`,
+      chat.id,
+      chat.remembered,
+      (older && params.lastMsgId) || Number.MAX_SAFE_INTEGER,
+      params.pageSize,
+      older && !params.lastMsgId ? (params.page - 1) * params.pageSize : 0,
+    );
+    const avatar = pictureOf(String(id), 'avatar');
+    return {
+      messageList: said.map(message => ({
+        id: message.id,
+        messageType: messageTypes[message.kind],
+        message: message.text,
+        isBot: !message.by_user,
+        avatar: message.by_user ? user.avatar : avatar,
+        sendTime: timeOf(message.created_at),
+        multiReturnType: message.part ? message.kind : '',
+        isReport: message.reported === 1,
+      })),
+    };
+  },
+
+  /** Everything after the message goes. */
+  postRewindChatMessage({ db, user, params }) {
+    if (params.curMsgId < 1) refuse('There is nothing to go back to');
+    const { chat, id } = messageOf(db, user, params.curMsgId);
+    db.run('DELETE FROM messages WHERE chat = ? AND id > ?', chat, id);
+  },
+  deleteTextMessages({ db, user, params }) {
+    db.together(() => {
+      for (const id of params.msgIds) db.run('DELETE FROM messages WHERE id = ?', messageOf(db, user, id).id);
+    });
+  },
+  editUserChatContent({ db, user, params }) {
+    if (!params.message.trim()) refuse('A message can’t be empty');
+    checkWords(params.message);
+    db.run('UPDATE messages SET text = ? WHERE id = ?', params.message, messageOf(db, user, params.messageId).id);
+  },
+
+  /** Begins the chat anew. Whoever saves the memory is still known to the character. */
+  restartSessionId({ db, user, params }) {
+    const character = characterFor(db, user, params.roleId);
+    db.together(() => {
+      const chat = openChat(db, user.uid, character.id, params.sessionId);
+      if (params.isSave) {
+        charge(db, user.uid, 'memory');
+        db.run('UPDATE chats SET remembered = (SELECT MAX(id) FROM messages) WHERE id = ?', chat.id);
+      } else db.run('DELETE FROM messages WHERE chat = ?', chat.id);
+      db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
+    });
+  },
+  clearChatRecord({ db, user, params }) {
+    db.run('DELETE FROM chats WHERE uid = ? AND character = ?', user.uid, Number(params.characterId) || 0);
+  },
+});

@@ -1,0 +1,84 @@
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import type { Account } from '../store/accounts';
+import type { Database } from '../store/Database';
+import { countedToday, timeOf } from '../store/days';
+import { followersOf } from '../store/follows';
+import { setting } from '../store/settings';
+import { prices } from './prices';
+import { userRecord } from './sign-in';
+import { checkWords } from './words';
+
+const ages = ['14-17', '18-25', '26-35', '35+'];
+
+function profile(db: Database, user: Account) {
+  const number = (sql: string) => String(db.one<{ count: number }>(sql, user.uid)!.count);
+  const own = 'SELECT id FROM characters WHERE creator = ?';
+  const happened = (what: string) =>
+    number(`SELECT COALESCE(SUM(count), 0) AS count FROM counts WHERE what = '${what}' AND target IN (${own})`);
+  const chats = number(`SELECT COUNT(*) AS count FROM chats WHERE character IN (${own})`);
+  return {
+    ...userRecord(user),
+    age: user.age,
+    interestTag: user.interest_tags,
+    followCount: number('SELECT COUNT(*) AS count FROM follows WHERE uid = ?'),
+    fansCount: String(followersOf(db, 'account', user.uid)),
+    chat: chats,
+    roleFansCount: number(`SELECT COUNT(*) AS count FROM follows WHERE kind = 'character' AND target IN (${own})`),
+    interactions: { total: chats, totalDetail: { exposure: happened('seen'), click: happened('tapped'), chat: chats } },
+  };
+}
+
+const balance = (db: Database, user: Account) => ({
+  balance: user.balance,
+  dailyFreeRetryTimes: prices.retry.free,
+  dailyFreeRetryTotalTimes: Math.min(countedToday(db, user.uid, 'retry'), prices.retry.free),
+  autoPlay: setting(db, user.uid, 'auto_play') === '1',
+  adsAvailable: false,
+});
+
+export const meHandlers = handlers({
+  getUserProfile({ db, user }) {
+    const detail = profile(db, user);
+    return { ...userRecord(user), detail };
+  },
+  postUserBalance: ({ db, user }) => balance(db, user),
+  getUserBalance: ({ db, user }) => balance(db, user),
+
+  changeProfile({ db, user, params }) {
+    const { alias, introduction, age, gender, prefer, birthday, avatar, tagIds } = params;
+    checkWords(alias, introduction);
+    if (alias && alias.length > 25) refuse('This name is too long');
+    if (introduction && introduction.length > 500) refuse('This introduction is too long');
+    if (age && !ages.includes(age)) refuse('There is no such age range');
+    db.run(
+      `UPDATE accounts SET alias = ?, introduction = ?, age = ?, gender = ?, prefer = ?, birthday = ?, avatar = ?,
+         interest_tags = ? WHERE uid = ?`,
+      alias ?? user.alias,
+      introduction ?? user.introduction,
+      age ?? user.age,
+      gender ?? user.gender,
+      prefer ?? user.prefer,
+      birthday ?? user.birthday,
+      avatar ?? user.avatar,
+      tagIds ?? user.interest_tags,
+      user.uid,
+    );
+  },
+
+  getDiamondsDetailList: ({ db, user, params }) => ({
+    diamond_list: db
+      .all<{ id: number; amount: number; reason: string; created_at: number }>(
+        'SELECT id, amount, reason, created_at FROM coins WHERE uid = ? ORDER BY id DESC LIMIT ? OFFSET ?',
+        user.uid,
+        params.pageSize,
+        (params.page - 1) * params.pageSize,
+      )
+      .map(({ id, amount, reason, created_at }) => ({
+        bill_id: String(id),
+        bill_desc: reason,
+        bill_date: timeOf(created_at),
+        bill_diamond: amount > 0 ? `+${amount}` : String(amount),
+      })),
+  }),
+});

@@ -1,0 +1,73 @@
+import { handlers } from '../core/handlers';
+import type { Account } from '../store/accounts';
+import { type Chat, unreadOf } from '../store/chats';
+import type { Database } from '../store/Database';
+import { shortTimeOf, timeOf } from '../store/days';
+import { setSetting, setting } from '../store/settings';
+import { pictureOf } from '../world';
+
+interface Row extends Chat {
+  name: string;
+  private: number;
+  last: string | null;
+}
+
+/** Newest first; each carries the time at which the account got it. */
+const noticesFor = ({ created_at }: Account) => [
+  {
+    notify_id: 'welcome',
+    title: 'Welcome to Melvo',
+    content:
+      'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
+    created_at: timeOf(created_at),
+    image: pictureOf('1001', 'card'),
+  },
+];
+
+const unreadNotices = (db: Database, user: Account) =>
+  noticesFor(user).filter(({ notify_id }) => !setting(db, user.uid, `notice ${notify_id}`)).length;
+
+export const messageHandlers = handlers({
+  chatRoleHistoryList({ db, user, params }) {
+    const rows = db.all<Row>(
+      `SELECT chats.*, name, private,
+         (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind != 'offer' ORDER BY id DESC LIMIT 1) AS last
+       FROM chats JOIN characters ON characters.id = character
+       WHERE uid = ? AND last IS NOT NULL ORDER BY pinned DESC, updated_at DESC LIMIT ? OFFSET ?`,
+      user.uid,
+      params.pageSize,
+      (params.page - 1) * params.pageSize,
+    );
+    const [newest] = noticesFor(user);
+    const unreadNotifyCount = unreadNotices(db, user);
+    return {
+      chatRoleList: rows.map(row => ({
+        id: String(row.character),
+        sessionId: row.session,
+        weight: row.pinned ? 2 : 1,
+        avatar: pictureOf(String(row.character), 'avatar'),
+        nickname: row.name,
+        recentChatMessage: row.last?.replaceAll('*', '') ?? '',
+        recentChatTime: shortTimeOf(row.updated_at),
+        isPrivate: row.private === 1,
+        unreadMessageCount: String(row.unread),
+        chatType: 'character',
+        roleId: String(row.character),
+      })),
+      recentNotify: newest && { notifyId: newest.notify_id, title: newest.title, createdAt: newest.created_at },
+      unreadNotifyCount,
+      totalUnreadCount: String(unreadOf(db, user.uid) + unreadNotifyCount),
+    };
+  },
+  postMessageTop({ db, user, params }) {
+    db.run('UPDATE chats SET pinned = ? WHERE uid = ? AND session = ?', Number(params.pin), user.uid, params.sessionId);
+  },
+
+  getOfficialNotificationList({ db, user, params }) {
+    const notices = noticesFor(user).slice((params.page - 1) * params.pageSize, params.page * params.pageSize);
+    for (const { notify_id } of notices) setSetting(db, user.uid, `notice ${notify_id}`, 'read');
+    return notices;
+  },
+  getMsgRedDot: () => ({ interaction_count: '0' }),
+  clearMsgRedDot() {},
+});

@@ -1,0 +1,204 @@
+import { codes } from '#wire';
+import { type Call, handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { addCoins } from '../store/accounts';
+import { type Character, characterFor } from '../store/characters';
+import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say, unreadOf } from '../store/chats';
+import type { Database } from '../store/Database';
+import { setting } from '../store/settings';
+import { openingThoughts, pictureOf } from '../world';
+import { grieving } from '../world/replies/reply';
+import { compose, partsOf } from './compose';
+import { modelOf } from './models';
+import { charge } from './prices';
+import { inPieces, thinking } from './rhythm';
+import { isForbidden } from './words';
+
+const LONGEST = 10_000;
+/** Now and then two replies come, and the user keeps one. */
+const OFFER_EVERY = 12;
+
+type Asked = Call<'streamAiChat'>;
+/** A new message, however its answer travels. */
+type Sent = Omit<Asked, 'params'> & { params: Pick<Asked['params'], 'message' | 'modelId' | 'sessionId'> };
+
+export const replyHandlers = handlers({
+  async *streamAiChat(call) {
+    const { db, user, params } = call;
+    const character = characterFor(db, user, params.characterId);
+    // Nobody here has clips: an empty one says so.
+    if (params.isVideo !== undefined && !params.message) yield { messageType: 'video', messageId: 0 };
+    else if (params.messageId > 0) yield* anotherReply(call, character);
+    else if (params.isInnerMonologue) yield* thoughts(call, character);
+    else yield* reply(call, character);
+  },
+
+  /** Asks for an answer that got lost: the one that was given, or a first one. */
+  async aiChat(call) {
+    const { db, user, params } = call;
+    const character = characterFor(db, user, params.characterId);
+    const lost = () =>
+      db.one<Said>(
+        `SELECT answer.* FROM messages AS answer JOIN chats ON chats.id = answer.chat
+         WHERE uid = ? AND character = ? AND by_user = 0 AND answer.id > (
+           SELECT MAX(id) FROM messages WHERE chat = answer.chat AND by_user = 1 AND text = ?) ORDER BY answer.id`,
+        user.uid,
+        character.id,
+        params.message,
+      );
+    if (!lost()) for await (const _ of reply({ ...call, pause: async () => {} }, character));
+    const { id, text } = lost()!;
+    return { message: text, message_id: id, regenerate: true };
+  },
+
+  /** Keeps one of two replies. */
+  postAiMessageResponse({ db, user, params }) {
+    const chosen = messageOf(db, user, params.messageId);
+    if (chosen.kind !== 'offer') refuse('This choice has been made');
+    db.run(`UPDATE messages SET kind = 'text' WHERE id = ?`, chosen.id);
+    db.run(`DELETE FROM messages WHERE chat = ? AND kind = 'offer'`, chosen.chat);
+  },
+
+  async *streamAiChatForPreview({ db, user, params, pause }) {
+    if (isForbidden(params.message)) refuse('This message can’t be sent', codes.returned);
+    const seed = Date.now();
+    const id = seed % 1e9;
+    const person = { name: params.nickname, lines: {}, examples: [] };
+    const history = [{ from: 'character' as const, text: params.initialMessage }];
+    const { price, name } = modelOf(params.modelId);
+    const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
+    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed });
+    await thinking(pause);
+    for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
+    if (balance !== undefined) yield { messageType: 'balance', balance };
+    yield { messageType: 'last_message', messageId: id - 1, message: params.message };
+  },
+});
+
+/** Everything is written down before the first word leaves: whatever happens to the app or to us, it isn't lost. */
+async function* reply(call: Sent, character: Character) {
+  const { db, user, params, pause } = call;
+  const { message, modelId, sessionId } = params;
+  if (!message.trim()) refuse('There is nothing to answer', codes.returned);
+  if (message.length > LONGEST) refuse('This message is too long', codes.returned);
+  if (isForbidden(message)) refuse('This message contains words that aren’t allowed here', codes.returned);
+
+  const { price, name } = modelOf(modelId);
+  const { balance, asked, answers } = db.together(() => {
+    const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
+    const chat = openChat(db, user.uid, character.id, sessionId);
+    settleOffer(db, chat);
+    const asked = say(db, chat, { text: message, byUser: true });
+    const history = historyBefore(db, chat, character, asked.id);
+    const text = compose(character, history, message, { modelId, seed: asked.id });
+
+    const inParts = setting(db, user.uid, 'parts', character.id) === '1';
+    const told = history.filter(({ from }) => from === 'user').map(said => said.text);
+    const offers = !inParts && told.length % OFFER_EVERY === OFFER_EVERY - 4 && !grieving([...told, message]);
+    const answers = inParts
+      ? partsOf(text).map(part => say(db, chat, { ...part, part: 1 }))
+      : offers
+        ? [text, compose(character, history, message, { modelId, seed: asked.id, earlier: [text] })].map(text =>
+            say(db, chat, { text, kind: 'offer' }),
+          )
+        : [say(db, chat, { text })];
+    // Unread until it has been written out before somebody's eyes.
+    db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
+    return { balance, asked, answers };
+  });
+
+  await thinking(pause);
+  if (answers[0]?.kind === 'offer') yield* sideBySide(answers, pause);
+  else for (const answer of answers) yield* written(answer, pause);
+  if (balance !== undefined) yield { messageType: 'balance', balance } as const;
+  yield { messageType: 'last_message', messageId: asked.id, message } as const;
+  arrived(call, character, answers);
+}
+
+async function* written({ id, text, kind, part }: Said, pause: Asked['pause']) {
+  let isNewLine = true;
+  for await (const message of inPieces(text, pause)) {
+    const piece = { messageType: 'text', messageId: id, message } as const;
+    yield part ? { ...piece, isMultiPartReturn: true, isNewLine, multiReturnType: kind } : piece;
+    isNewLine = false;
+  }
+}
+
+async function* sideBySide(answers: Said[], pause: Asked['pause']) {
+  const writers = answers.map(({ id, text }) => ({ id, pieces: inPieces(text, pause) }));
+  for (let writing = writers; writing.length; ) {
+    const going: typeof writers = [];
+    for (const writer of writing) {
+      const { value, done } = await writer.pieces.next();
+      if (done) continue;
+      yield { messageType: 'multi_text', messageId: writer.id, message: value } as const;
+      going.push(writer);
+    }
+    writing = going;
+  }
+}
+
+/** The first of two replies stands when the user just goes on. */
+function settleOffer(db: Database, chat: Chat) {
+  const first = db.one<Said>(`SELECT * FROM messages WHERE chat = ? AND kind = 'offer' ORDER BY id`, chat.id);
+  if (!first) return;
+  db.run(`UPDATE messages SET kind = 'text' WHERE id = ?`, first.id);
+  db.run(`DELETE FROM messages WHERE chat = ? AND kind = 'offer'`, chat.id);
+}
+
+/** Read when the app was there to the end; else its user hears of it. */
+function arrived({ db, user, signal, pushes }: Sent, character: Character, answers: Said[]) {
+  const chat = chatWith(db, user.uid, character.id);
+  if (!chat) return;
+  if (!signal.aborted) {
+    db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
+    return;
+  }
+  pushes.send(user.uid, {
+    title: character.person.name,
+    body: answers.map(({ text }) => text).join(' '),
+    image: pictureOf(String(character.id), 'avatar'),
+    data: { type: 'character', sourceId: String(character.id) },
+    totalUnreadCount: String(unreadOf(db, user.uid)),
+  });
+}
+
+async function* anotherReply({ db, user, params, pause }: Asked, character: Character) {
+  const old = messageOf(db, user, params.messageId);
+  if (old.by_user || old.character !== character.id) refuse('This message can’t be written again');
+  const chat = chatWith(db, user.uid, character.id)!;
+  const asked = db.one<Said>(
+    'SELECT * FROM messages WHERE chat = ? AND id < ? AND by_user = 1 ORDER BY id DESC LIMIT 1',
+    chat.id,
+    old.id,
+  );
+  const earlier = [...(JSON.parse(old.earlier) as string[]), old.text];
+  const text = compose(character, historyBefore(db, chat, character, asked?.id ?? old.id), asked?.text ?? '', {
+    modelId: params.modelId,
+    seed: old.id + earlier.length,
+    earlier,
+  });
+  const balance = db.together(() => {
+    db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', text, JSON.stringify(earlier), old.id);
+    // What the app repeats by itself, after an answer got lost, is free.
+    return params.retry ? undefined : charge(db, user.uid, 'retry');
+  });
+  await thinking(pause);
+  yield* written({ ...old, text }, pause);
+  if (balance !== undefined) yield { messageType: 'balance', balance } as const;
+  if (asked) yield { messageType: 'last_message', messageId: asked.id, message: asked.text } as const;
+}
+
+/** What the character thinks and doesn't say. */
+async function* thoughts({ db, user, params, pause }: Asked, character: Character) {
+  const { said, balance } = db.together(() => {
+    const chat = openChat(db, user.uid, character.id, params.sessionId);
+    const balance = charge(db, user.uid, 'thoughts');
+    const text = openingThoughts(character.person, historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER));
+    return { balance, said: say(db, chat, { text, kind: 'thoughts' }) };
+  });
+  await thinking(pause);
+  for await (const message of inPieces(said.text, pause))
+    yield { messageType: 'text', messageId: said.id, message, isInnerMonologue: true } as const;
+  if (balance !== undefined) yield { messageType: 'balance', balance } as const;
+}

@@ -1,0 +1,44 @@
+import { handlers } from '../core/handlers';
+import type { Account } from '../store/accounts';
+import { messageOf } from '../store/chats';
+import type { Database } from '../store/Database';
+
+const reasons = [
+  'Sexual content',
+  'Violence or threats',
+  'Hate or bullying',
+  'Harm to minors',
+  'Self-harm',
+  'Personal information',
+  'Spam or fraud',
+  'Something else',
+];
+
+/** What is reported is a message of a chat. */
+const MESSAGE = 7;
+
+function report(db: Database, { uid }: Account, kind: string, target: string, reason: string) {
+  db.run(
+    'INSERT INTO reports (uid, kind, target, reason, created_at) VALUES (?, ?, ?, ?, ?)',
+    uid,
+    kind,
+    target,
+    reason,
+    Date.now(),
+  );
+}
+
+export const reportHandlers = handlers({
+  getReportType: () => ({ list: reasons.map((label, i) => ({ value: String(i + 1), label })) }),
+  postReportSource({ db, user, params }) {
+    const { sourceId, sourceName, reportReason, commentId, objectId, sourceType } = params;
+    if (sourceType === MESSAGE) {
+      const { id } = messageOf(db, user, Number(objectId));
+      db.run('UPDATE messages SET reported = 1 WHERE id = ?', id);
+    }
+    report(db, user, sourceName, objectId ?? commentId ?? sourceId, reportReason);
+  },
+  postPostReport({ db, user, params }) {
+    report(db, user, 'post', params.sourceId, params.reportReason);
+  },
+});

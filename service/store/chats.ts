@@ -1,0 +1,87 @@
+import { refuse } from '../core/refusal';
+import type { Message } from '../world/replies';
+import type { Account } from './accounts';
+import type { Character } from './characters';
+import type { Database } from './Database';
+
+export interface Chat {
+  id: number;
+  uid: number;
+  character: number;
+  session: string;
+  pinned: number;
+  unread: number;
+  remembered: number;
+  updated_at: number;
+}
+
+export interface Said {
+  id: number;
+  chat: number;
+  by_user: number;
+  kind: 'text' | 'narration' | 'thoughts' | 'offer';
+  text: string;
+  part: number;
+  earlier: string;
+  reported: number;
+  created_at: number;
+}
+
+export const chatWith = (db: Database, uid: number, character: number) =>
+  db.one<Chat>('SELECT * FROM chats WHERE uid = ? AND character = ?', uid, character);
+
+export const openChat = (db: Database, uid: number, character: number, session: string) =>
+  db.one<Chat>(
+    `INSERT INTO chats (uid, character, session, updated_at) VALUES (?, ?, ?, ?)
+     ON CONFLICT (uid, character) DO UPDATE SET session = excluded.session, updated_at = excluded.updated_at
+     RETURNING *`,
+    uid,
+    character,
+    session,
+    Date.now(),
+  )!;
+
+export const say = (
+  db: Database,
+  chat: Chat,
+  message: Pick<Said, 'text'> & Partial<Pick<Said, 'kind' | 'part'>> & { byUser?: boolean },
+) =>
+  db.one<Said>(
+    'INSERT INTO messages (chat, by_user, kind, text, part, created_at) VALUES (?, ?, ?, ?, ?, ?) RETURNING *',
+    chat.id,
+    Number(message.byUser ?? false),
+    message.kind ?? 'text',
+    message.text,
+    message.part ?? 0,
+    Date.now(),
+  )!;
+
+/** The message, if it stands in one of this user's chats. */
+export const messageOf = (db: Database, user: Account, id: number) =>
+  db.one<Said & { character: number }>(
+    'SELECT messages.*, character FROM messages JOIN chats ON chats.id = chat WHERE messages.id = ? AND uid = ?',
+    id,
+    user.uid,
+  ) ?? refuse('This message isn’t here any more');
+
+/** As far back as anybody remembers. */
+const MEMORY = 200;
+
+/** The conversation before a message, oldest first, from the character's opening words on. */
+export function historyBefore(db: Database, chat: Chat, { person }: Character, id: number): Message[] {
+  const said = db
+    .all<Said>(
+      `SELECT * FROM messages WHERE chat = ? AND id < ? AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT ?`,
+      chat.id,
+      id,
+      MEMORY,
+    )
+    .reverse();
+  return [
+    ...(said.length < MEMORY ? [{ from: 'character', text: person.opening } as const] : []),
+    ...said.map(({ by_user, text }) => ({ from: by_user ? 'user' : 'character', text }) as const),
+  ];
+}
+
+export const unreadOf = (db: Database, uid: number) =>
+  db.one<{ count: number }>('SELECT COALESCE(SUM(unread), 0) AS count FROM chats WHERE uid = ?', uid)!.count;
