@@ -1,0 +1,74 @@
+import { CSpKeys } from '#/device';
+import { S } from '#/texts';
+import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
+import { ask } from './ask';
+import { type BaseAnalysisModel, calledOff, envelope, type Reply } from './envelope';
+import { hooks } from './hooks';
+import { kept } from './kept';
+import type { Letter } from './send';
+import { justAsked } from './throttle';
+
+export interface CallOptions {
+  /** Ends the request when nobody waits for it any more. */
+  signal?: AbortSignal;
+}
+
+/** One of the ways to make a call. None ever fails: the envelope says what went wrong. */
+type Way = <P extends Fields, T, W>(
+  endpoint: Endpoint<P, T, W>,
+  args: Arguments<P>,
+  options?: CallOptions,
+) => Promise<BaseAnalysisModel<T>>;
+
+const WEEK = 7 * 24 * 3_600_000;
+
+export const letterTo = <P extends Fields>(
+  { method, path, params, reads }: Endpoint<P, unknown, never>,
+  args: Arguments<P>,
+  options: Pick<Letter, 'signal' | 'inHeaders'> = {},
+): Letter => ({ method, path, reads, values: writeParams(params, args), ...options });
+
+async function request(letter: Letter): Promise<Reply> {
+  const { path, values } = letter;
+  if (justAsked(path, values)) return calledOff;
+  const { uid } = CSpKeys;
+  const reply = await ask(letter);
+  if (reply.code === codes.signIn) hooks.notice(S.melvoguestLoginAuthToast);
+  if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
+  return reply;
+}
+
+/** Each user's answers have keys of their own. */
+const keyOf = ({ path, values }: Letter) => `${CSpKeys.uid}_${path}_${JSON.stringify(values)}`;
+
+async function requestAndKeep(letter: Letter, key: string) {
+  const reply = await request(letter);
+  if (reply.code === codes.ok && reply.data) await kept.put(key, reply.data);
+  return reply;
+}
+
+export const call: Way = async (endpoint, args, options) =>
+  envelope(await request(letterTo(endpoint, args, options)), endpoint.answer);
+
+/** Gives the answer of the last time at once, if there is one, and fetches a newer one for the next time. */
+export const callCached: Way = async (endpoint, args, options) => {
+  const letter = letterTo(endpoint, args);
+  const key = keyOf(letter);
+  const data = await kept.get(key);
+  if (!endpoint.answer.read(data))
+    return envelope(await requestAndKeep({ ...letter, ...options }, key), endpoint.answer);
+  void requestAndKeep(letter, key);
+  return envelope({ code: codes.kept, msg: '', data }, endpoint.answer);
+};
+
+/** A call of the newer screens. What it read last serves for a week while the server can't be reached. */
+export const callNewer: Way = async (endpoint, args, options) => {
+  const letter = letterTo(endpoint, args, { ...options, inHeaders: true });
+  // Coins and sign-ins are never answered from the past.
+  if (letter.method === 'POST' || letter.path.startsWith('/user/'))
+    return envelope(await request(letter), endpoint.answer);
+  const key = keyOf(letter);
+  const reply = await requestAndKeep(letter, key);
+  const data = reply.code === codes.unreachable ? await kept.get(key, WEEK) : undefined;
+  return envelope(data ? { code: codes.kept, msg: '', data } : reply, endpoint.answer);
+};

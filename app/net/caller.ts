@@ -1,0 +1,45 @@
+// Who asks: the phone, and the user signed in on it. Every request carries both.
+import { md5 } from 'js-md5';
+import { deviceInfo, installationId } from '#/device';
+import { texts } from '#/texts';
+import { signatureOf } from '#wire';
+import { appVersion, packageName } from './settings';
+
+export const caller = {
+  /** The key of the session, empty while nobody is signed in. After a start it is still on its way out of the store. */
+  key: '' as string | Promise<string>,
+};
+
+/** Stands for the key of whoever isn't signed in, until the app ends. */
+const nobody = md5(`${Date.now()}${Math.random()}`);
+
+/** A fresh seed each time, and the proof that goes with it. */
+export async function signedValues() {
+  const key = (await caller.key) || nobody;
+  const seed = String(Date.now());
+  return {
+    seed,
+    apikey: key,
+    sign: signatureOf(key, seed),
+    version: appVersion,
+    client: 'andr',
+    source: 'app',
+    lang: texts.code,
+    deviceLocale: navigator.language,
+  };
+}
+
+export async function deviceHeaders() {
+  const uuid = await installationId();
+  const { model, sysName, sysVersion, ram } = deviceInfo();
+  const described = { model, version: appVersion, deviceId: uuid, sysName, uuid, sysVersion, client: 'andr' };
+  return {
+    ...described,
+    ...Object.fromEntries(Object.entries(described).map(([name, value]) => [`x-${name}`, value])),
+    'x-packageName': packageName,
+    'x-availableRamSize': String(ram),
+    'x-physicalRamSize': String(ram),
+    'x-devicePixelRatio': String(devicePixelRatio),
+    'x-deviceLocale': navigator.language,
+  };
+}

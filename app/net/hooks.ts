@@ -1,0 +1,25 @@
+// What requests tell the rest of the app. Whoever should hear it connects here.
+
+/** What the server answered, and whose answer it is. */
+export interface Heard {
+  uid: string;
+  path: string;
+  /** What had been sent. */
+  values: Record<string, unknown>;
+  data: unknown;
+}
+
+export const hooks = {
+  notice: (_text: string) => {},
+  answer: (_heard: Heard) => {},
+};
+
+/** Shows what no page would show by itself: a text for the user. */
+export const onNotice = (show: (text: string) => void) => {
+  hooks.notice = show;
+};
+
+/** Hears every good answer, before whoever asked. */
+export const onAnswer = (hear: (heard: Heard) => void) => {
+  hooks.answer = hear;
+};

@@ -1,0 +1,25 @@
+// Answers kept on the device. They can be large, so they stay out of the preference store.
+
+const shelf = () => caches.open('melvo-answers');
+const label = (key: string) => `/kept?${encodeURIComponent(key)}`;
+
+export const kept = {
+  /** What was kept under a key, unless it is older than `longest` milliseconds. */
+  async get(key: string, longest = Number.POSITIVE_INFINITY): Promise<unknown> {
+    try {
+      const found = await (await shelf()).match(label(key));
+      const age = Date.now() - Number(found?.headers.get('x-kept-at'));
+      return age < longest ? await found?.json() : undefined;
+    } catch {
+      // No store in this browser, or a damaged entry: as if there were none.
+    }
+  },
+  async put(key: string, data: unknown) {
+    try {
+      const headers = { 'x-kept-at': String(Date.now()) };
+      await (await shelf()).put(label(key), new Response(JSON.stringify(data), { headers }));
+    } catch {
+      // The device is full: the next time asks the server.
+    }
+  },
+};

@@ -1,0 +1,226 @@
+import { Hono } from 'hono';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { CSpKeys } from '#/device';
+import { S } from '#/texts';
+import { serviceForTests } from '#service/phone';
+import { signatureOf } from '#wire';
+import { activityApiClient, caller, Networking, onAnswer, onNotice, userApiClient } from '.';
+import { connectTo } from './connect';
+
+/** A server that says what a test needs and remembers what it was asked. */
+function server(answer: (path: string, asked: number) => unknown) {
+  const asked: { path: string; values: Record<string, unknown>; headers: Headers }[] = [];
+  const hono = new Hono();
+  hono.all('/api/*', async context => {
+    const path = context.req.path.slice('/api'.length);
+    const values = context.req.method === 'GET' ? context.req.query() : await context.req.json();
+    asked.push({ path, values, headers: context.req.raw.headers });
+    const said = answer(path, asked.length);
+    return said instanceof Response ? said : context.json(said as object);
+  });
+  connectTo(hono);
+  return asked;
+}
+
+const ok = (data: unknown) => ({ code: 0, msg: 'success', data });
+/** After it the same may be asked again. */
+const moment = () => new Promise(resolve => setTimeout(resolve, 110));
+const question = { sessionId: 's', characterId: '1', message: 'Hi', modelId: '1' };
+
+beforeEach(() => {
+  CSpKeys.uid = '7';
+  caller.key = 'k7';
+});
+afterEach(() => {
+  CSpKeys.uid = '';
+  caller.key = '';
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('is understood by the service, which knows each user by their key', async () => {
+  connectTo(serviceForTests());
+  caller.key = '';
+  const { success, data } = await Networking.freeLogin();
+  expect(success).toBe(true);
+  const refused = await Networking.getUserProfile();
+  expect(refused.code).toBe(1002);
+  caller.key = data.apikey;
+  expect((await Networking.getHomeList({ taleType: 1, page: 1 })).data.list.length).toBeGreaterThan(0);
+});
+
+it('signs each request anew, among its values or, for the newer calls, in its headers', async () => {
+  const asked = server(() => ok({}));
+  await Networking.getRoleInfo({ roleId: '5' });
+  await activityApiClient.getCollectionDetail({ bookId: '9' });
+  const [older, newer] = asked;
+  expect(older.values).toMatchObject({ role_id: '5', apikey: 'k7', client: 'andr', source: 'app', lang: 'en' });
+  expect(older.values.sign).toBe(signatureOf('k7', String(older.values.seed)));
+  expect(newer.values).toEqual({ book_id: '9' });
+  expect(newer.headers.get('x-sign')).toBe(signatureOf('k7', newer.headers.get('x-seed')!));
+  expect(newer.headers.get('x-uuid')).toMatch(/^[\da-f-]{36}$/);
+  expect(newer.headers.get('x-deviceId')).toBe(older.headers.get('x-uuid'));
+});
+
+it('reads every kind of answer, and never fails', async () => {
+  const unread = { success: false, code: -1, msg: S.NetworkConnectionFailure };
+  const cases: [unknown, object][] = [
+    [
+      { code: 1101, msg: 'Coins' },
+      { success: false, code: 1101, msg: 'Coins' },
+    ],
+    [ok({ model_list: [{ id: 3 }, 'broken'] }), { success: true, code: 0, msg: 'success' }],
+    [
+      { code: 0, msg: null, data: null },
+      { success: true, code: 0, msg: '' },
+    ],
+    [{ code: '0', data: {} }, unread],
+    [[1], unread],
+    [new Response('<html>'), unread],
+    [new Response('', { status: 404 }), unread],
+  ];
+  server((_, asked) => cases[asked - 1][0]);
+  for (const [i, [, expected]] of cases.entries()) {
+    const { data, ...rest } = await Networking.getMyChatAIModelList({ characterId: String(i) });
+    expect(rest).toEqual({ fromCache: false, ...expected });
+    expect(data.modelList.map(({ id }) => id)).toEqual(i === 1 ? ['3'] : []);
+  }
+});
+
+it('sends reads again after a failure that may pass, anything else once', async () => {
+  vi.useFakeTimers();
+  const asked = server(path =>
+    path.endsWith('modelList') ? new Response('', { status: 502 }) : new Response('', { status: 500 }),
+  );
+  expect((await Networking.toggleAutoPlay()).code).toBe(-1);
+  expect(asked).toHaveLength(1);
+
+  const answer = Networking.getMyChatAIModelList({ characterId: 'again' });
+  const tries: number[] = [];
+  for (const wait of [0, 4_990, 20, 7_000, 10_000]) {
+    await vi.advanceTimersByTimeAsync(wait);
+    tries.push(asked.length - 1);
+  }
+  expect(tries).toEqual([1, 1, 2, 3, 4]);
+  expect((await answer).msg).toBe(S.NetworkConnectionFailure);
+  expect(new Set(asked.slice(1).map(({ values }) => values.seed)).size).toBe(4);
+
+  const leaving = new AbortController();
+  const left = Networking.getMyChatAIModelList({ characterId: 'left' }, leaving);
+  await vi.advanceTimersByTimeAsync(100);
+  leaving.abort();
+  expect(await left).toMatchObject({ code: -1, msg: '' });
+  expect(asked).toHaveLength(6);
+});
+
+it('lets only the first of two equal requests out in one moment', async () => {
+  const asked = server(() => ok({}));
+  const ask = (roleId: string) => Networking.getRoleInfo({ roleId });
+  const [first, second, other] = await Promise.all([ask('11'), ask('11'), ask('12')]);
+  expect([first.success, second.success, other.success]).toEqual([true, false, true]);
+  expect(second.msg).toBe('');
+  await moment();
+  expect((await ask('11')).success).toBe(true);
+  await Promise.all([Networking.postUserBalance(), Networking.postUserBalance(), userApiClient.getUserBalance()]);
+  expect(asked).toHaveLength(6);
+});
+
+it('keeps answers for each user alone, never those about coins', async () => {
+  const shelf = new Map<string, Response>();
+  const cache = {
+    match: async (key: string) => shelf.get(key)?.clone(),
+    put: async (key: string, response: Response) => shelf.set(key, response),
+  };
+  vi.stubGlobal('caches', { open: async () => cache });
+  server((path, asked) => ok({ model_list: [{ id: asked }], balance: asked, title: path }));
+  const models = async () => {
+    const { fromCache, code, data } = await Networking.getChatAIModelList();
+    await moment();
+    return { fromCache, code, id: data.modelList[0].id };
+  };
+  expect(await models()).toEqual({ fromCache: false, code: 0, id: '1' });
+  expect(await models()).toEqual({ fromCache: true, code: 200, id: '1' });
+  CSpKeys.uid = '8';
+  expect(await models()).toEqual({ fromCache: false, code: 0, id: '3' });
+  CSpKeys.uid = '7';
+  expect(await models()).toEqual({ fromCache: true, code: 200, id: '2' });
+
+  await activityApiClient.getCollectionDetail({ bookId: '1' });
+  await userApiClient.getUserBalance();
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+  await moment();
+  expect(await activityApiClient.getCollectionDetail({ bookId: '1' })).toMatchObject({
+    success: true,
+    fromCache: true,
+  });
+  expect(await userApiClient.getUserBalance()).toMatchObject({ success: false, data: { balance: 0 } });
+  CSpKeys.uid = '8';
+  expect((await activityApiClient.getCollectionDetail({ bookId: '1' })).success).toBe(false);
+});
+
+it('streams an answer line by line, whatever the chunks, and ends once', async () => {
+  const line = (message: string) => `data: ${JSON.stringify(ok({ message_type: 'text', message }))}\r\n\r\n`;
+  const bytes = new TextEncoder().encode(`${line('你好')}data: {"broken\n: comment\n${line('bye')}`);
+  const chunked = (fails: boolean) =>
+    new Response(
+      new ReadableStream({
+        start(controller) {
+          for (const byte of bytes) controller.enqueue(Uint8Array.of(byte));
+          if (fails) controller.error(new Error('reset'));
+          else controller.close();
+        },
+      }),
+    );
+  const notices: string[] = [];
+  onNotice(text => notices.push(text));
+  const heard: unknown[] = [];
+  onAnswer(({ uid, data }) => heard.push([uid, (data as { message: string }).message]));
+  const cases = [chunked(false), new Response('{"code":1101,"msg":"Coins"}'), new Response('', { status: 500 })];
+  const asked = server((_, asked) => cases[asked - 1]);
+  const talk = async () => {
+    const said: unknown[] = [];
+    for await (const { code, data } of Networking.streamAiChat(question))
+      said.push(data?.messageType === 'text' ? data.message : code);
+    return said;
+  };
+  expect(await talk()).toEqual(['你好', 'bye']);
+  expect(await talk()).toEqual([1101]);
+  expect(await talk()).toEqual([-1]);
+  expect(asked[0].values).toMatchObject({ is_stream: 'true', message_id: '0', apikey: 'k7' });
+  expect(notices).toEqual(['Coins']);
+  expect(heard).toEqual([
+    ['7', '你好'],
+    ['7', 'bye'],
+  ]);
+});
+
+it('tells once that a stream broke off, and nothing when the reader left', async () => {
+  let closed = 0;
+  const endless = (fails: boolean) =>
+    new Response(
+      new ReadableStream({
+        async pull(controller) {
+          controller.enqueue(
+            new TextEncoder().encode(`data:${JSON.stringify(ok({ message_type: 'text', message: 'on' }))}\n`),
+          );
+          await new Promise(resolve => setTimeout(resolve, 5));
+          if (fails) controller.error(new Error('reset'));
+        },
+        cancel: () => void closed++,
+      }),
+    );
+  server((_, asked) => endless(asked === 1));
+  const codes: number[] = [];
+  for await (const { code } of Networking.streamAiChat(question)) codes.push(code);
+  expect(codes).toEqual([0, -1]);
+
+  const leaving = new AbortController();
+  for await (const { code } of Networking.streamAiChat(question, leaving)) {
+    codes.push(code);
+    leaving.abort();
+  }
+  expect(codes).toEqual([0, -1, 0]);
+  for await (const _ of Networking.streamAiChat(question)) break;
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(closed).toBe(2);
+});

@@ -1,0 +1,68 @@
+import { connectivity } from '#/device';
+
+import { deviceHeaders, signedValues } from './caller';
+
+import { host } from './settings';
+
+/** One request, before it is signed. */
+export interface Letter {
+  method: 'GET' | 'POST';
+  path: string;
+  values: Record<string, unknown>;
+  /** Only reads: may be sent again after a failure. */
+  reads: boolean;
+  /** The signature travels in the headers, as the newer calls have it, not among the values. */
+  inHeaders?: boolean;
+  /** Ends the request; nobody waits for it any more. */
+  signal?: AbortSignal;
+}
+
+/** The longest that an answer may take: pictures are made while the app waits. */
+const LIMIT = 600_000;
+
+function queryOf(values: Record<string, unknown>) {
+  const present = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
+  return new URLSearchParams(
+    present.map(([key, value]) => [key, typeof value === 'object' ? JSON.stringify(value) : String(value)]),
+  );
+}
+
+function formOf(values: Record<string, unknown>) {
+  const form = new FormData();
+  for (const [key, value] of Object.entries(values)) form.append(key, value instanceof Blob ? value : String(value));
+  return form;
+}
+
+/** Signs a request and sends it. Fails as `fetch` does. */
+export async function send({ method, path, values, inHeaders, signal }: Letter) {
+  const headers = new Headers(await deviceHeaders());
+  const signed = await signedValues();
+  const sent = inHeaders ? values : { ...values, ...signed };
+  if (inHeaders) for (const [name, value] of Object.entries(signed)) headers.set(`x-${name}`, value);
+
+  let address = host + path;
+  let body: BodyInit | undefined;
+  if (method === 'GET') {
+    address += `?${queryOf(sent)}`;
+  } else if (Object.values(sent).some(value => value instanceof Blob)) {
+    body = formOf(sent);
+  } else {
+    headers.set('content-type', 'application/json; charset=utf-8');
+    body = JSON.stringify(sent);
+  }
+  const limit = AbortSignal.timeout(LIMIT);
+  try {
+    const response = await fetch(address, {
+      method,
+      headers,
+      body,
+      cache: 'no-store',
+      signal: signal ? AbortSignal.any([signal, limit]) : limit,
+    });
+    connectivity.report(true);
+    return response;
+  } catch (error) {
+    if (!signal?.aborted) connectivity.report(false);
+    throw error;
+  }
+}
