@@ -1,20 +1,11 @@
 import { connectivity } from '#/device';
 import { SensorsUtil } from '#/reports';
 import { calledOff, noReply, type Reply, readReply } from './envelope';
+import { pause } from './pause';
 import { type Letter, send } from './send';
 
 /** How long to wait before each new try. */
 const PAUSES = [5_000, 7_000, 10_000];
-
-const pause = (time: number, signal?: AbortSignal) =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, time);
-    const stop = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    signal?.addEventListener('abort', stop, { once: true });
-  });
 
 /** Sends a request and reads its answer. One that only reads is sent again after a failure that may pass. */
 export async function ask(letter: Letter, tried = 0): Promise<Reply> {

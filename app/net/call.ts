@@ -2,11 +2,11 @@ import { CSpKeys } from '#/device';
 import { S } from '#/texts';
 import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
 import { ask } from './ask';
-import { type BaseAnalysisModel, calledOff, envelope, type Reply } from './envelope';
+import { type BaseAnalysisModel, envelope, type Reply } from './envelope';
 import { hooks } from './hooks';
 import { kept } from './kept';
-import type { Letter } from './send';
-import { justAsked } from './throttle';
+import { keyOf, type Letter } from './send';
+import { once } from './throttle';
 
 export interface CallOptions {
   /** Ends the request when nobody waits for it any more. */
@@ -30,7 +30,6 @@ export const letterTo = <P extends Fields>(
 
 async function request(letter: Letter): Promise<Reply> {
   const { path, values } = letter;
-  if (justAsked(path, values)) return calledOff;
   const { uid } = CSpKeys;
   const reply = await ask(letter);
   if (reply.code === codes.signIn) hooks.notice(S.melvoguestLoginAuthToast);
@@ -38,17 +37,14 @@ async function request(letter: Letter): Promise<Reply> {
   return reply;
 }
 
-/** Each user's answers have keys of their own. */
-const keyOf = ({ path, values }: Letter) => `${CSpKeys.uid}_${path}_${JSON.stringify(values)}`;
-
 async function requestAndKeep(letter: Letter, key: string) {
-  const reply = await request(letter);
+  const reply = await once(letter, request);
   if (reply.code === codes.ok && reply.data) await kept.put(key, reply.data);
   return reply;
 }
 
 export const call: Way = async (endpoint, args, options) =>
-  envelope(await request(letterTo(endpoint, args, options)), endpoint.answer);
+  envelope(await once(letterTo(endpoint, args, options), request), endpoint.answer);
 
 /** Gives the answer of the last time at once, if there is one, and fetches a newer one for the next time. */
 export const callCached: Way = async (endpoint, args, options) => {
@@ -66,7 +62,7 @@ export const callNewer: Way = async (endpoint, args, options) => {
   const letter = letterTo(endpoint, args, { ...options, inHeaders: true });
   // Coins and sign-ins are never answered from the past.
   if (letter.method === 'POST' || letter.path.startsWith('/user/'))
-    return envelope(await request(letter), endpoint.answer);
+    return envelope(await once(letter, request), endpoint.answer);
   const key = keyOf(letter);
   const reply = await requestAndKeep(letter, key);
   const data = reply.code === codes.unreachable ? await kept.get(key, WEEK) : undefined;

@@ -10,3 +10,4 @@ export {
   Networking,
   userApiClient,
 } from './Networking';
+export { onPush } from './push';

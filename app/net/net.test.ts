@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CSpKeys } from '#/device';
+import { LogoutEvent } from '#/events';
 import { S } from '#/texts';
 import { serviceForTests } from '#service/phone';
 import { signatureOf } from '#wire';
-import { activityApiClient, caller, Networking, onAnswer, onNotice, userApiClient } from '.';
+import { activityApiClient, caller, Networking, onAnswer, onNotice, onPush, userApiClient } from '.';
 import { connectTo } from './connect';
 
 /** A server that says what a test needs and remembers what it was asked. */
@@ -113,16 +114,24 @@ it('sends reads again after a failure that may pass, anything else once', async 
   expect(asked).toHaveLength(6);
 });
 
-it('lets only the first of two equal requests out in one moment', async () => {
-  const asked = server(() => ok({}));
-  const ask = (roleId: string) => Networking.getRoleInfo({ roleId });
-  const [first, second, other] = await Promise.all([ask('11'), ask('11'), ask('12')]);
-  expect([first.success, second.success, other.success]).toEqual([true, false, true]);
-  expect(second.msg).toBe('');
+it('lets only the first of equal requests out in one moment; reads share its answer', async () => {
+  const asked = server((_, asked) => ok({ audio_url: asked }));
+  const voice = { roleId: '1', content: 'Hi' };
+  const [first, again] = await Promise.all([Networking.postGetVoice(voice), Networking.postGetVoice(voice)]);
+  expect(first.success).toBe(true);
+  expect(again).toMatchObject({ success: false, code: -1, msg: '' });
+
+  const left = new AbortController();
+  left.abort();
+  const views = [Networking.getRoleInfo({ roleId: '11' }, left), Networking.getRoleInfo({ roleId: '11' })];
+  views.push(Networking.getRoleInfo({ roleId: '11' }));
+  expect((await Promise.all(views)).map(({ success }) => success)).toEqual([false, true, true]);
+  expect(asked).toHaveLength(2);
+
   await moment();
-  expect((await ask('11')).success).toBe(true);
-  await Promise.all([Networking.postUserBalance(), Networking.postUserBalance(), userApiClient.getUserBalance()]);
-  expect(asked).toHaveLength(6);
+  expect((await Networking.postGetVoice(voice)).success).toBe(true);
+  await Promise.all([Networking.getConfigInit(), Networking.getConfigInit()]);
+  expect(asked).toHaveLength(5);
 });
 
 it('keeps answers for each user alone, never those about coins', async () => {
@@ -223,4 +232,22 @@ it('tells once that a stream broke off, and nothing when the reader left', async
   for await (const _ of Networking.streamAiChat(question)) break;
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(closed).toBe(2);
+});
+
+it('listens to pushes again after the line broke, and only while somebody is signed in', async () => {
+  vi.useFakeTimers();
+  const push = (title: string) => new Response(`: hello\n\nevent: push\ndata: ${JSON.stringify({ title })}\n\n`);
+  const answers = [push('one'), new Response('', { status: 502 }), push('two'), new Response('', { status: 401 })];
+  const asked = server((_, asked) => answers[asked - 1]);
+  const heard: string[] = [];
+  const stop = onPush(({ title }) => heard.push(title));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(heard).toEqual(['one', 'two']);
+  expect(asked).toHaveLength(4);
+
+  CSpKeys.uid = '';
+  new LogoutEvent().fire();
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(asked).toHaveLength(4);
+  stop();
 });

@@ -1,4 +1,4 @@
-import { connectivity } from '#/device';
+import { CSpKeys, connectivity } from '#/device';
 
 import { deviceHeaders, signedValues } from './caller';
 
@@ -16,6 +16,9 @@ export interface Letter {
   /** Ends the request; nobody waits for it any more. */
   signal?: AbortSignal;
 }
+
+/** What makes two requests the same: who asks, where and what. */
+export const keyOf = ({ path, values }: Letter) => `${CSpKeys.uid}_${path}_${JSON.stringify(values)}`;
 
 /** The longest that an answer may take: pictures are made while the app waits. */
 const LIMIT = 600_000;

@@ -1,4 +1,6 @@
-// The same request twice in a moment is a slip of the finger: only the first goes out.
+// The same request twice in a moment is a slip of the finger, or two views that need the same.
+import { calledOff, type Reply } from './envelope';
+import { keyOf, type Letter } from './send';
 
 const MOMENT = 100;
 
@@ -16,16 +18,29 @@ const exempt = new Set([
   '/user/center/getUserSetting',
 ]);
 
-/** When each request of the last moment went out. */
-const recent = new Map<string, number>();
+interface Asked {
+  at: number;
+  signal?: AbortSignal;
+  reply: Promise<Reply>;
+}
 
-export function justAsked(path: string, values: object) {
-  if (exempt.has(path)) return false;
+/** The requests of the last moment. */
+const recent = new Map<string, Asked>();
+
+/** Lets only the first of equal requests out. Another that reads gets the same answer, any other is called off. */
+export function once(letter: Letter, ask: (letter: Letter) => Promise<Reply>): Promise<Reply> {
+  const { path, reads, signal } = letter;
+  if (exempt.has(path)) return ask(letter);
   const now = Date.now();
   // The clock may have been set back.
-  for (const [key, time] of recent) if (Math.abs(now - time) >= MOMENT) recent.delete(key);
-  const key = path + JSON.stringify(values);
-  if (recent.has(key)) return true;
-  recent.set(key, now);
-  return false;
+  for (const [key, { at }] of recent) if (Math.abs(now - at) >= MOMENT) recent.delete(key);
+  const key = keyOf(letter);
+  const first = recent.get(key);
+  if (first && !first.signal?.aborted) {
+    if (!reads) return Promise.resolve(calledOff);
+    return first.reply.then(reply => (reply === calledOff ? once(letter, ask) : reply));
+  }
+  const reply = ask(letter);
+  recent.set(key, { at: now, signal, reply });
+  return reply;
 }

@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { CSpKeys, CSpUtil } from '#/device';
+import { caller, Networking } from '#/net';
+import { connectTo } from '#/net/connect';
+import { serviceForTests } from '#service/phone';
+import { appConfig, maySee, updateBalance, userBalance, userInfoManager } from '.';
+
+const settled = () => new Promise(resolve => setTimeout(resolve, 120));
+
+async function signIn() {
+  userInfoManager.signIn((await Networking.freeLogin()).data);
+  await settled();
+}
+
+beforeEach(() => connectTo(serviceForTests()));
+afterEach(() => {
+  userInfoManager.signOut();
+  localStorage.clear();
+  vi.unstubAllGlobals();
+});
+
+it('knows everything about whoever signs in, and nothing after they left', async () => {
+  await signIn();
+  const { uid } = userInfoManager.userInfoModel;
+  expect(uid).not.toBe('');
+  expect(userBalance.balance).toBeGreaterThan(0);
+  expect(userInfoManager.diamondBalance).toBe(String(userBalance.balance));
+  expect(CSpKeys.uid).toBe(uid);
+  expect(JSON.stringify({ ...localStorage })).not.toContain(await caller.key);
+
+  const late = Networking.getUserProfile();
+  userInfoManager.signOut();
+  await late;
+  expect(userInfoManager).toMatchObject({ isLogin: false, diamondBalance: '0', isContentRestricted: undefined });
+  expect(CSpKeys.uid).toBe('');
+  expect((await Networking.getUserProfile()).code).toBe(1002);
+});
+
+it('learns from answers, whoever asked', async () => {
+  await signIn();
+  await Networking.changeProfile({ alias: 'Robin', gender: '2', age: '18-25' });
+  expect(userInfoManager.userInfoModel).toMatchObject({ alias: 'Robin', gender: '2', age: '18-25' });
+  updateBalance({ card_key_nums: 4, balance: null });
+  expect(userBalance.balance).toBeGreaterThan(0);
+  expect(userBalance.cardKeyNums).toBe(4);
+});
+
+it('never shows what is made for adults to someone under age, and asks whoever has not said', async () => {
+  await signIn();
+  const see = (age: string, isContentRestricted?: boolean) => {
+    userInfoManager.learn({ age });
+    userInfoManager.isContentRestricted = isContentRestricted;
+    return maySee();
+  };
+  expect([see('14-17'), see('14-17', false)]).toEqual(['never', 'never']);
+  expect([see('0'), see('0', true), see('0', false)]).toEqual(['ask', 'ask', 'yes']);
+  expect([see('35+'), see('35+', true), see('35+', false)]).toEqual(['yes', 'ask', 'yes']);
+});
+
+it('takes over the configuration and keeps it for the next start', async () => {
+  await appConfig.appConfigRequest();
+  expect(appConfig.typeList.length).toBeGreaterThan(1);
+  expect(CSpUtil.getObject('HomeTitlesCache')).toEqual(appConfig.typeList);
+  expect(await appConfig.deepLinkFirst()).toBe(true);
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+  await settled();
+  expect((await appConfig.adAbTestRequest()).isShowInsertAds).toBe(true);
+  expect(appConfig.noInterestAndLaunchAd).toBe(false);
+});
