@@ -4,15 +4,18 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { makeAccountPage } from './account/account';
+import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
 import { allHandlers } from './handlers';
+import { makeStorage } from './storage/storage';
+import { Uploads } from './storage/Uploads';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
 import { media } from './world';
 
-/** Addresses that are the service's; all others are the app's. */
-const ours = /^\/(api|media|cos|sa|account)(\/|$)/;
+/** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
+const ours = /^\/(api|media|cos|sa|account)(?=\/|$)(?![^?]*\.(tsx?|css)(\?|$))/;
 
 interface Options {
   /** Everything the service keeps lies here. */
@@ -25,11 +28,15 @@ interface Options {
 export function makeService({ folder, hurry }: Options) {
   const db = new Database(folder);
   settleWorld(db);
-  const rooms = { db, pushes: new Pushes(), pause: async (ms: number) => void (hurry || (await wait(ms))) };
+  const uploads = new Uploads(db, folder);
+  const rooms = { db, uploads, pushes: new Pushes(), pause: async (ms: number) => void (hurry || (await wait(ms))) };
 
   const hono = new Hono();
   hono.route('/api', makeApi(rooms, allHandlers));
   hono.route('/account', makeAccountPage(db));
+  hono.route('/cos', makeStorage(db, uploads));
+  hono.route('/sa', makeCollector(db));
+  hono.route('/media/uploads', uploads.pages);
   hono.route('/media', media(join(folder, 'media')));
   const answer: (request: IncomingMessage, response: ServerResponse) => void = getRequestListener(hono.fetch);
   return { answer, fetch: hono.fetch, serves: (address: string) => ours.test(address), close: () => db.close() };
