@@ -1,39 +1,62 @@
-import { type AnswerOf, type ArgumentsOf, clients, type Endpoint, endpoints } from '#wire';
-import { type CallOptions, call, callCached, callNewer } from './call';
-import { callStreamed } from './callStreamed';
-import type { BaseAnalysisModel } from './envelope';
+import { CSpUtil, permissionStatus } from '#/device';
+import { codes, endpoints, type Field } from '#wire';
+import type { CallOptions } from './call';
+import { calls } from './calls';
+import { type BaseAnalysisModel, envelope } from './envelope';
+import { hooks } from './hooks';
 
-/** What a call takes; one without parameters of its own takes nothing. */
-type Takes<E> =
-  Record<never, never> extends ArgumentsOf<E>
-    ? [args?: ArgumentsOf<E>, options?: CallOptions]
-    : [args: ArgumentsOf<E>, options?: CallOptions];
-type Calls<Table> = {
-  readonly [K in keyof Table]: (
-    ...takes: Takes<Table[K]>
-  ) => K extends `stream${string}`
-    ? AsyncGenerator<BaseAnalysisModel<AnswerOf<Table[K]>>, void>
-    : Promise<BaseAnalysisModel<AnswerOf<Table[K]>>>;
-};
+type ArgumentsOf<Name extends keyof typeof calls> = NonNullable<Parameters<(typeof calls)[Name]>[0]>;
 
-const ways = { plain: call, upload: call, cached: callCached, streamed: callStreamed };
+/** The answer when there is nothing to ask. */
+const notAsked = async <T>({ answer }: { answer: Field<T, never> }): Promise<BaseAnalysisModel<T>> => ({
+  ...envelope({ code: codes.ok, msg: '' }, answer),
+  success: false,
+});
 
-const callsOf = <Table extends object>(table: Table, way?: typeof call) =>
-  Object.fromEntries(
-    Object.entries(table as Record<string, Endpoint>).map(([name, endpoint]) => [
-      name,
-      (args = {}, options?: CallOptions) => (way ?? ways[endpoint.kind])(endpoint, args, options),
-    ]),
-  ) as unknown as Calls<Table>;
+/** Says so when the coins don't suffice. */
+const paid =
+  <Takes extends unknown[], T>(call: (...takes: Takes) => Promise<BaseAnalysisModel<T>>) =>
+  async (...takes: Takes) => {
+    const answer = await call(...takes);
+    if (answer.code === codes.coins) hooks.notice(answer.msg);
+    return answer;
+  };
 
 /**
  * Every call of the server by its name: `const { success, data, msg } = await Networking.getRoleInfo({ roleId })`.
  * A streamed one is read in a loop: `for await (const { data } of Networking.streamAiChat({ … }, { signal }))`.
+ * Here stands only what a call does beyond its request.
  */
-export const Networking = callsOf(endpoints);
+export const Networking = {
+  ...calls,
 
-export const userApiClient = callsOf(clients.userApiClient, callNewer);
-export const hweenApiClient = callsOf(clients.hweenApiClient, callNewer);
-export const createCharacterApiClient = callsOf(clients.createCharacterApiClient, callNewer);
-export const cardApiClient = callsOf(clients.cardApiClient, callNewer);
-export const activityApiClient = callsOf(clients.activityApiClient, callNewer);
+  aiChat: paid(calls.aiChat),
+  postRecommendReplySelect: paid(calls.postRecommendReplySelect),
+
+  streamAiChat: ({ retry, ...args }: ArgumentsOf<'streamAiChat'>, options?: CallOptions) =>
+    calls.streamAiChat({ ...args, retry: args.messageId ? !!retry : undefined }, options),
+
+  deleteTextMessages: (args: ArgumentsOf<'deleteTextMessages'>, options?: CallOptions) =>
+    args.msgIds.length ? calls.deleteTextMessages(args, options) : notAsked(endpoints.deleteTextMessages),
+
+  /** With `justCheckMode` only while the server wants every text checked. */
+  sensitiveWordsCheck: ({ text, justCheckMode }: { text: string; justCheckMode?: boolean }, options?: CallOptions) =>
+    text && (!justCheckMode || CSpUtil.getBool('check_mode'))
+      ? calls.sensitiveWordsCheck({ text }, options)
+      : notAsked(endpoints.sensitiveWordsCheck),
+
+  async postAddChatTime() {
+    const answer = await calls.postAddChatTime();
+    const { toastMsg } = answer.data;
+    if (answer.success && toastMsg) setTimeout(() => hooks.notice(toastMsg), 1_000);
+    return answer;
+  },
+
+  async chatRoleHistoryList({ page = 1 } = {}, options?: CallOptions) {
+    const mayNotify = (await permissionStatus('notifications')) === 'granted';
+    return calls.chatRoleHistoryList({ page, mayNotify }, options);
+  },
+
+  homeEventExposure: (args: ArgumentsOf<'homeEventExposure'>) =>
+    args.events.length ? calls.homeEventExposure(args) : notAsked(endpoints.homeEventExposure),
+};

@@ -1,13 +1,13 @@
 export type { CallOptions } from './call';
 export { caller } from './caller';
-export type { BaseAnalysisModel } from './envelope';
-export { onAnswer, onNotice } from './hooks';
 export {
   activityApiClient,
   cardApiClient,
   createCharacterApiClient,
   hweenApiClient,
-  Networking,
   userApiClient,
-} from './Networking';
+} from './calls';
+export type { BaseAnalysisModel } from './envelope';
+export { onAnswer, onNotice } from './hooks';
+export { Networking } from './Networking';
 export { onPush } from './push';

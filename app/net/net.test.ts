@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { CSpKeys } from '#/device';
+import { CSpKeys, CSpUtil } from '#/device';
 import { LogoutEvent } from '#/events';
 import { S } from '#/texts';
 import { serviceForTests } from '#service/phone';
@@ -165,6 +165,24 @@ it('keeps answers for each user alone, never those about coins', async () => {
   expect(await userApiClient.getUserBalance()).toMatchObject({ success: false, data: { balance: 0 } });
   CSpKeys.uid = '8';
   expect((await activityApiClient.getCollectionDetail({ bookId: '1' })).success).toBe(false);
+});
+
+it('asks only where there is something to ask', async () => {
+  const asked = server(() => ok({}));
+  CSpUtil.setBool('check_mode', false);
+  const unasked = [
+    await Networking.deleteTextMessages({ msgIds: [] }),
+    await Networking.sensitiveWordsCheck({ text: '' }),
+    await Networking.sensitiveWordsCheck({ text: 'word', justCheckMode: true }),
+  ];
+  expect(unasked.map(({ success, code }) => [success, code])).toEqual(unasked.map(() => [false, 0]));
+  expect(asked).toHaveLength(0);
+  CSpUtil.setBool('check_mode', true);
+  await Networking.sensitiveWordsCheck({ text: 'word', justCheckMode: true });
+  for await (const _ of Networking.streamAiChat({ ...question, messageId: 7 }));
+  for await (const _ of Networking.streamAiChat({ ...question, retry: true }));
+  expect(asked.map(({ values }) => values.retry)).toEqual([undefined, '0', undefined]);
+  CSpUtil.remove('check_mode');
 });
 
 it('streams an answer line by line, whatever the chunks, and ends once', async () => {
