@@ -1,4 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
 /** Somebody the user can chat with. Each lies in a file of their own in `people/`. */
 export interface Person {
@@ -30,9 +32,9 @@ export interface Voice {
   pace: number;
 }
 
-const folder = new URL('./people/', import.meta.url);
+const folder = join(fileURLToPath(import.meta.url), '../people');
 
 /** In the order of the feed: neighbours differ in kind, place and light. */
 export const people: readonly Person[] = readdirSync(folder)
-  .map(file => JSON.parse(readFileSync(new URL(file, folder), 'utf8')) as Person)
+  .map(file => JSON.parse(readFileSync(join(folder, file), 'utf8')) as Person)
   .sort((a, b) => Number(a.id) - Number(b.id));

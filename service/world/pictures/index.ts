@@ -13,7 +13,7 @@ import { optionsFrom, type PictureOptions, queryOf } from './options';
 
 export type { PictureOptions };
 
-const room = fileURLToPath(new URL('.', import.meta.url));
+const room = join(fileURLToPath(import.meta.url), '..');
 
 /** Changes with the drawing code, so that nobody keeps a picture that would look different today. */
 const version = readdirSync(room, { recursive: true, encoding: 'utf8' })

@@ -1,27 +1,89 @@
 // What the people of Melvo sound like.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync } from 'node:fs';
+import { rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
 import { people, type Voice } from '../people';
 
-/** Only what is spoken: no *actions*, no markup. */
-export const speechOf = (text: string): string =>
-  text
-    .replace(/\*[^*]*\*|<[^>]*>|[_`#~]/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim();
+const bases = ['slt', 'rms', 'awb', 'kal16'] as const satisfies Voice['base'][];
 
 /** Somebody without a voice of their own gets one that stays theirs. */
-function ownVoice(id: string): Voice {
+function voiceFor(id: string): Voice {
   const number = Number(id) || 0;
+  const own = people.find(person => person.id === id)?.voice;
   return (
-    people.find(person => person.id === id)?.voice ?? {
-      base: (['slt', 'rms', 'awb'] as const)[number % 3] ?? 'slt',
-      pitch: 0.9 + (number % 7) * 0.04,
-      pace: 0.94 + (number % 5) * 0.04,
-    }
+    own ?? { base: bases[number % 3] ?? 'slt', pitch: 0.9 + (number % 7) * 0.04, pace: 0.94 + (number % 5) * 0.04 }
   );
 }
 
-/** The address of a text as somebody says it. */
+/** Only what is spoken, in plain letters: no *actions*, no markup, no pictures. */
+const speechOf = (text: string): string =>
+  text
+    .replace(/\*[^*]*\*|<[^>]*>/g, ' ')
+    .normalize('NFKD')
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/\s*[–—]\s*/g, ', ')
+    .replace(/[^\x20-\x7e]|[_`#~*]/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** The address of a text as somebody says it; empty when there is nothing to say. */
 export function voiceOf(who: string | Voice, text: string): string {
-  const { base, pitch, pace } = typeof who === 'string' ? ownVoice(who) : who;
-  return `/media/voices/${base}.wav?${new URLSearchParams({ pitch: String(pitch), pace: String(pace), text: speechOf(text) })}`;
+  const speech = speechOf(text);
+  if (!/[a-z0-9]/i.test(speech)) return '';
+  const { base, pitch, pace } = typeof who === 'string' ? voiceFor(who) : who;
+  return `/media/voices/${base}.wav?${new URLSearchParams({ pitch: String(pitch), pace: String(pace), text: speech })}`;
+}
+
+/** Speaks in a thread of its own, so that nobody waits for a long text but its listener. */
+const speak = (text: string, voice: Voice) =>
+  new Promise<Uint8Array>((resolve, reject) => {
+    const thread = new Worker(new URL('./speak.mjs', import.meta.url), {
+      workerData: { text, ...voice },
+      execArgv: [],
+    });
+    thread.once('message', resolve).once('error', reject);
+  });
+
+/** Answers those addresses: speaks a text when it is first asked for, and keeps it in the folder. */
+export function voices(folder: string) {
+  mkdirSync(folder, { recursive: true });
+  const speaking = new Map<string, Promise<void>>();
+
+  async function record(file: string, text: string, voice: Voice) {
+    await writeFile(`${file}.part`, await speak(text, voice));
+    await rename(`${file}.part`, file);
+  }
+
+  return new Hono<{ Variables: { file: string } }>().get(
+    '/:file',
+    async (context, next) => {
+      const base = bases.find(name => `${name}.wav` === context.req.param('file'));
+      const text = speechOf(context.req.query('text') ?? '');
+      if (!base || !text) return context.notFound();
+      const within = (name: string) => Math.min(Math.max(Number(context.req.query(name)) || 1, 0.5), 2);
+      const voice: Voice = { base, pitch: within('pitch'), pace: within('pace') };
+      const name = `${createHash('sha1')
+        .update(JSON.stringify([voice, text]))
+        .digest('hex')}.wav`;
+      const file = join(folder, name);
+      if (!existsSync(file)) {
+        const running = speaking.get(name) ?? record(file, text, voice).finally(() => speaking.delete(name));
+        speaking.set(name, running);
+        await running;
+      }
+      context.set('file', name);
+      context.header('Cache-Control', 'public, max-age=31536000, immutable');
+      await next();
+    },
+    serveStatic({
+      root: folder,
+      rewriteRequestPath: (_, context) => context.get('file'),
+      onFound: (_, context) => context.header('Content-Type', 'audio/wav'),
+    }),
+  );
 }
