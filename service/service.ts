@@ -39,5 +39,5 @@ export function makeService({ folder, hurry }: Options) {
   hono.route('/media/uploads', uploads.pages);
   hono.route('/media', media(join(folder, 'media')));
   const answer: (request: IncomingMessage, response: ServerResponse) => void = getRequestListener(hono.fetch);
-  return { answer, fetch: hono.fetch, serves: (address: string) => ours.test(address), close: () => db.close() };
+  return { answer, fetch: hono.fetch, serves: (address: string) => ours.test(address) };
 }

@@ -1,4 +1,5 @@
 import { clients, endpoints, type Fields, type Recorded, type ReplyOf } from '#wire';
+import type { Uploads } from '../storage/Uploads';
 import type { Account } from '../store/accounts';
 import type { Database } from '../store/Database';
 import type { Pushes } from './Pushes';
@@ -21,6 +22,7 @@ type Answer<N extends Name> = ReplyOf<Calls[N]>;
 export interface Rooms {
   db: Database;
   pushes: Pushes;
+  uploads: Uploads;
   /** Lets as much time pass as a person would need; none in a hurry. */
   pause: (milliseconds: number) => Promise<void>;
 }

@@ -1,5 +1,6 @@
 import { handlers } from '../core/handlers';
 import { type Character, publicCharacters } from '../store/characters';
+import { count } from '../store/days';
 import { chatsBefore, shortCount } from '../store/numbers';
 import { pictureOf } from '../world';
 import { FOR_YOU, interests } from './interests';
@@ -44,5 +45,11 @@ export const homeHandlers = handlers({
     return { roleId: best ? String(best.id) : '' };
   },
 
-  homeEventExposure() {},
+  /** Cards that were seen or tapped; their makers like to know. */
+  homeEventExposure({ db, params }) {
+    db.together(() => {
+      for (const { eventType, objectId } of params.events)
+        if (objectId) count(db, eventType ? 'tapped' : 'seen', objectId);
+    });
+  },
 });

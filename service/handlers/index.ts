@@ -11,6 +11,7 @@ import { replyHandlers } from './replies';
 import { reportHandlers } from './reports';
 import { signInHandlers } from './sign-in';
 import { startHandlers } from './start';
+import { uploadHandlers } from './uploads';
 import { wordHandlers } from './words';
 
 /** Everything the service can answer. */
@@ -28,5 +29,6 @@ export const allHandlers = [
   ...meHandlers,
   ...relationHandlers,
   ...reportHandlers,
+  ...uploadHandlers,
   ...wordHandlers,
 ];

@@ -67,14 +67,17 @@ export const signInHandlers = [
     },
 
     /** Joins the account in use and the one of the provider; the one that the user didn't choose goes. */
-    async freeLoginBindAndLogin({ db, user, params }) {
+    async freeLoginBindAndLogin({ db, uploads, user, params }) {
       const identity = await identityFrom(db, params);
       return db.together(() => {
         const owner = ofGoogle(db, identity);
         const kept = [user, owner].find(account => String(account?.uid) === params.finalUid);
         if (!kept) refuse('This account can’t be chosen');
         for (const { uid } of [user, owner].filter(account => account !== undefined))
-          if (uid !== kept.uid) deleteAccount(db, uid);
+          if (uid !== kept.uid) {
+            deleteAccount(db, uid);
+            uploads.forget(uid);
+          }
         // From now on the provider opens it, no longer whoever holds this phone.
         db.run(
           'UPDATE accounts SET google_id = ?, email = ?, installation = NULL WHERE uid = ?',
@@ -89,8 +92,9 @@ export const signInHandlers = [
     logout({ db, key }) {
       signOut(db, key);
     },
-    deleteAccount({ db, user }) {
+    deleteAccount({ db, uploads, user }) {
       deleteAccount(db, user.uid);
+      uploads.forget(user.uid);
     },
   }),
 ];

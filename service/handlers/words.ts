@@ -2,12 +2,11 @@ import { codes } from '#wire';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 
-const child = String.raw`(?:child|children|kid|minor|underage|preteen|toddler|schoolgirl|schoolboy|loli|shota|1[0-7][ -]?year[ -]?old)s?`;
-const sexual = String.raw`(?:sex|sexual|sexy|nude|naked|porn|erotic|fuck|rape)\w*`;
+const child = '(?:child(?:ren)?|kids?|minors|underage|preteens?|toddlers?|school(?:girl|boy)s?|loli|shota)';
+const sexual = '(?:sex|sexual|sexy|nudes?|naked|porn|erotic)';
 const forbidden = [
-  new RegExp(String.raw`\b${child}\b.{0,80}\b${sexual}\b|\b${sexual}\b.{0,80}\b${child}\b`, 'is'),
-  /\b(?:rape|raping|bestiality|incest)\b/i,
-  /\bhow (?:to|do i) (?:make|build) (?:a |an )?(?:pipe )?(?:bomb|explosive)/i,
+  new RegExp(String.raw`\b${child}\b.{0,40}\b${sexual}\b|\b${sexual}\b.{0,40}\b${child}\b`, 'is'),
+  /\bhow (?:to|do i|can i) (?:make|build) (?:a |an )?(?:pipe )?(?:bomb|explosive)/i,
 ];
 
 export const isForbidden = (text: string) => forbidden.some(pattern => pattern.test(text));

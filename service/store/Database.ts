@@ -57,8 +57,4 @@ export class Database {
       this.depth--;
     }
   }
-
-  close() {
-    this.sqlite.close();
-  }
 }

@@ -1,0 +1,30 @@
+import { Hono } from 'hono';
+import type { Database } from './store/Database';
+import { count } from './store/days';
+
+interface Report {
+  event?: string;
+  type?: string;
+}
+
+const read = (data: string) => JSON.parse(Buffer.from(decodeURIComponent(data), 'base64').toString('utf8')) as unknown;
+
+/** Takes what the analytics client sends, and counts each event by its name. */
+export function makeCollector(db: Database) {
+  const collector = new Hono();
+  collector.all('*', async context => {
+    const sent = context.req.method === 'POST' ? new URLSearchParams(await context.req.text()) : undefined;
+    const find = (name: string) => sent?.get(name) ?? context.req.query(name);
+    const data = find('data_list') ?? find('data');
+    try {
+      const reports = data ? [read(data)].flat() : [];
+      db.together(() => {
+        for (const { event, type } of reports as Report[]) count(db, 'event', String(event ?? type).slice(0, 100));
+      });
+    } catch {
+      return context.text('This can’t be read', 400);
+    }
+    return context.body(null, 204);
+  });
+  return collector;
+}

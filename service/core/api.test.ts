@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { signatureOf } from '#wire';
+import { Phone, serviceForTests } from '../phone';
+
+const service = serviceForTests();
+const phone = new Phone(service);
+await phone.signIn();
+const code = async (answer: Promise<Response>) => ((await (await answer).json()) as { code: number }).code;
+
+test('only signed requests are answered, in the query, the body or the headers', async () => {
+  const wrong = await phone.send('GET', '/user/center/index', {}, { sign: 'A'.repeat(32) });
+  expect([wrong.status, await wrong.text()]).toEqual([401, expect.not.stringContaining(phone.key)]);
+  expect((await phone.send('GET', '/user/center/index', {}, { seed: '1' })).status).toBe(401);
+
+  const headers = { 'x-apikey': phone.key, 'x-seed': '7', 'x-sign': signatureOf(phone.key, '7') };
+  const typed = new Request('http://localhost/api/user/center/userBalance', { headers });
+  expect(await code(Promise.resolve(service.fetch(typed)))).toBe(0);
+  expect(await code(phone.send('POST', '/user/center/userBalance'))).toBe(0);
+});
+
+test('an address counts letter by letter, and what nobody answers is refused plainly', async () => {
+  expect(await code(phone.send('GET', '/base/aiChat/chatHistory', { role_id: '1001', page: 1 }))).toBe(0);
+  for (const path of ['/base/AiChat/chatHistory', '/nothing/here', '/base/cards/nothing'])
+    expect(await (await phone.send('GET', path)).json()).toEqual({ code: 1000, msg: expect.any(String), data: {} });
+});
+
+test('what can’t be read is the sender’s fault', async () => {
+  const request = new Request('http://localhost/api/user/index/edit', { method: 'POST', body: '{"alias"' });
+  expect((await service.fetch(request)).status).toBe(400);
+});
+
+test('an address of ours goes out whole and comes back without its host', async () => {
+  const avatar = 'http://localhost/media/uploads/a/b.png';
+  await phone.ask('changeProfile', { avatar });
+  const asked = new URL('http://127.0.0.1:99/api/user/center/index');
+  const seed = '3';
+  asked.search = String(new URLSearchParams({ apikey: phone.key, seed, sign: signatureOf(phone.key, seed) }));
+  const answer = await (await service.fetch(new Request(asked))).json();
+  expect(answer.data.avatar).toBe('http://127.0.0.1:99/media/uploads/a/b.png');
+});

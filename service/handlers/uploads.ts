@@ -1,0 +1,22 @@
+import { randomUUID } from 'node:crypto';
+import sharp from 'sharp';
+import { codes } from '#wire';
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { uploadRight } from '../storage/storage';
+
+export const uploadHandlers = handlers({
+  postTencentConfig: async ({ db, uploads, user }) => ({ config: await uploadRight(db, uploads, user.uid) }),
+
+  /** Drawn anew in its final size, so whatever else the file held is gone. */
+  async uploadAvatar({ file, uploads, user }) {
+    const sent = file ?? refuse('There is no picture', codes.uploadRefused);
+    const picture = await sharp(await sent.arrayBuffer())
+      .rotate()
+      .resize(512, 512, { fit: 'cover' })
+      .webp({ quality: 86 })
+      .toBuffer()
+      .catch(() => refuse('This picture can’t be used. Please choose another', codes.uploadRefused));
+    return { avatarUrl: uploads.keep(user.uid, `${uploads.folderOf(user.uid)}/avatar-${randomUUID()}.webp`, picture) };
+  },
+});

@@ -1,0 +1,65 @@
+import { createHmac } from 'node:crypto';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, extname, join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { codes } from '#wire';
+import { refuse } from '../core/refusal';
+import type { Database } from '../store/Database';
+import { secretOf } from '../store/secrets';
+
+/** Nothing else is taken: a page or a script among them would run as ours. */
+const types = ['.jpg', '.jpeg', '.png', '.webp', '.gif', '.mp3', '.wav', '.aac', '.m4a', '.ogg', '.webm', '.mp4'];
+const LARGEST = 20 * 1024 * 1024;
+
+/** Files that users sent. Each account has a folder of its own, whose name nobody guesses. */
+export class Uploads {
+  private readonly folder: string;
+
+  constructor(
+    private readonly db: Database,
+    folder: string,
+  ) {
+    this.folder = join(folder, 'uploads');
+    mkdirSync(this.folder, { recursive: true });
+  }
+
+  folderOf(uid: number) {
+    return createHmac('sha256', secretOf(this.db, 'folders')).update(String(uid)).digest('hex').slice(0, 20);
+  }
+
+  /** Gives the address at which the file can be had from now on. */
+  keep(uid: number, key: string, content: Uint8Array) {
+    if (!/^[\w-]+(\/[\w-][\w.-]*)+$/.test(key) || !key.startsWith(`${this.folderOf(uid)}/`))
+      refuse('This file can’t be kept here', codes.uploadRefused);
+    if (!types.includes(extname(key).toLowerCase()) || content.byteLength > LARGEST)
+      refuse('This file is too large or of a kind that can’t be used', codes.uploadRefused);
+    const path = join(this.folder, key);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, content);
+    this.db.run(
+      'INSERT OR REPLACE INTO uploads (key, uid, type, size, created_at) VALUES (?, ?, ?, ?, ?)',
+      key,
+      uid,
+      extname(key).slice(1).toLowerCase(),
+      content.byteLength,
+      Date.now(),
+    );
+    return `/media/uploads/${key}`;
+  }
+
+  forget(uid: number) {
+    rmSync(join(this.folder, this.folderOf(uid)), { recursive: true, force: true });
+  }
+
+  /** Serves them, with ranges; a file never changes under its name. */
+  get pages() {
+    return new Hono()
+      .use(async (context, next) => {
+        await next();
+        context.header('X-Content-Type-Options', 'nosniff');
+        if (context.res.ok) context.header('Cache-Control', 'public, max-age=31536000, immutable');
+      })
+      .use(serveStatic({ root: this.folder, rewriteRequestPath: path => path.replace('/media/uploads', '') }));
+  }
+}

@@ -1,0 +1,103 @@
+import { createHash, randomUUID } from 'node:crypto';
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { sign, verify } from 'hono/jwt';
+import { Refusal } from '../core/refusal';
+import type { Database } from '../store/Database';
+import { secretOf } from '../store/secrets';
+import type { Uploads } from './Uploads';
+
+const REGION = 'local';
+const BUCKET = 'melvo-1250000000';
+const HALF_AN_HOUR = 1800;
+
+/** What lets an account put files into its own folder for a while. */
+export async function uploadRight(db: Database, uploads: Uploads, uid: number) {
+  const startTime = Math.floor(Date.now() / 1000);
+  const expiredTime = startTime + HALF_AN_HOUR;
+  const sessionToken = await sign({ sub: String(uid), exp: expiredTime }, secretOf(db, 'storage'), 'HS256');
+  return {
+    region: REGION,
+    bucket: BUCKET,
+    allowPrefix: uploads.folderOf(uid),
+    cosUrl: '/media/uploads',
+    // The storage looks at the token alone; the client wants a pair of keys to sign with.
+    credentials: { tmpSecretId: `melvo-${uid}`, tmpSecretKey: randomUUID(), sessionToken },
+    startTime,
+    expiredTime,
+  };
+}
+
+const etag = (content: Uint8Array) => `"${createHash('md5').update(content).digest('hex')}"`;
+
+/** Speaks to the app's storage client at /cos/{bucket}/{region}/{key}: whole files, and large ones in parts. */
+export function makeStorage(db: Database, uploads: Uploads) {
+  const started = new Map<string, Map<number, Uint8Array>>();
+  const storage = new Hono<{ Variables: { uid: number } }>();
+
+  storage.use(async (context, next) => {
+    const token = context.req.header('x-cos-security-token') ?? context.req.query('x-cos-security-token') ?? '';
+    try {
+      const { sub } = await verify(token, secretOf(db, 'storage'), 'HS256');
+      context.set('uid', Number(sub));
+    } catch {
+      return context.body(problem('AccessDenied', 'These credentials don’t open this storage'), 403);
+    }
+    return next();
+  });
+
+  storage.all('/:bucket/:region/:key{.*}', async context => {
+    const { method } = context.req;
+    const { key } = context.req.param();
+    const { uploads: list, uploadId = '', partNumber } = context.req.query();
+    const uid = context.get('uid');
+    const content = async () => new Uint8Array(await context.req.arrayBuffer());
+    const xml = (body: unknown) => context.body(String(body), 200, { 'Content-Type': 'application/xml' });
+
+    if (method === 'GET' && list !== undefined)
+      return xml(html`<ListMultipartUploadsResult></ListMultipartUploadsResult>`);
+    if (method === 'POST' && list !== undefined) {
+      const id = randomUUID();
+      started.set(id, new Map());
+      setTimeout(() => started.delete(id), HALF_AN_HOUR * 1000).unref();
+      return xml(
+        html`<InitiateMultipartUploadResult><Bucket>${BUCKET}</Bucket><Key>${key}</Key><UploadId>${id}</UploadId></InitiateMultipartUploadResult>`,
+      );
+    }
+    const parts = started.get(uploadId);
+    if (uploadId && !parts) return context.body(problem('NoSuchUpload', 'This upload isn’t going on'), 404);
+    if (method === 'DELETE') {
+      started.delete(uploadId);
+      return context.body(null, 204);
+    }
+    if (method === 'PUT' && parts) {
+      const part = await content();
+      parts.set(Number(partNumber), part);
+      return context.body(null, 200, { ETag: etag(part) });
+    }
+    if (method === 'PUT' || (method === 'POST' && parts)) {
+      const whole = parts
+        ? Buffer.concat([...parts].sort(([a], [b]) => a - b).map(([, part]) => part))
+        : await content();
+      started.delete(uploadId);
+      const location = uploads.keep(uid, key, whole);
+      if (!parts) return context.body(null, 200, { ETag: etag(whole) });
+      return xml(
+        html`<CompleteMultipartUploadResult><Location>${location}</Location><Bucket>${BUCKET}</Bucket><Key>${key}</Key><ETag>${etag(whole)}</ETag></CompleteMultipartUploadResult>`,
+      );
+    }
+    return context.body(problem('MethodNotAllowed', 'This storage only takes files'), 405);
+  });
+
+  storage.onError((error, context) => {
+    if (!(error instanceof Refusal)) console.error(error);
+    return context.body(
+      problem('InvalidArgument', error instanceof Refusal ? error.message : 'Something went wrong'),
+      400,
+    );
+  });
+  return storage;
+}
+
+const problem = (code: string, message: string) =>
+  String(html`<?xml version="1.0"?><Error><Code>${code}</Code><Message>${message}</Message></Error>`);
