@@ -1,6 +1,9 @@
 import { startMelvo } from './server';
+import { paintAhead } from './world';
 
 const { PORT = '5170', MELVO_DATA = 'data' } = process.env;
 const site = process.argv.includes('--dev') ? undefined : 'dist';
 const { address } = await startMelvo({ port: Number(PORT), data: MELVO_DATA, site });
 console.log(`\n  Melvo is running: ${address}\n`);
+// Only the first start has pictures to paint: one at a time, beside those that are asked for.
+await paintAhead(address).catch(error => console.error('Painting ahead stopped:', error));

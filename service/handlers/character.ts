@@ -53,7 +53,7 @@ export const characterHandlers = handlers({
         sendGreet: true,
         initialMessage: person.opening,
         initialMessageVoice: spoken(db, user.uid, character, person.opening),
-        roleRecommendReply: chat ? [] : person.suggestions,
+        roleRecommendReply: person.suggestions,
         roleVoice: voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
         customVoice: voice ? { id, voiceUrl: voice } : undefined,
         isPrivate: character.private === 1,

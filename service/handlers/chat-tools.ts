@@ -38,6 +38,8 @@ export const chatToolHandlers = handlers({
     const character = characterFor(db, user, params.roleId);
     const chat = chatWith(db, user.uid, character.id) ?? openChat(db, user.uid, character.id, '');
     const history = historyBefore(db, chat, character, NEWEST);
+    // Twice without an answer would be pushy.
+    if (history.length > 1 && history.slice(-2).every(({ from }) => from === 'character')) return {};
     const { id, text } = say(db, chat, { text: nextReply(character.person, history, 'Go on.', { seed: Date.now() }) });
     return { messageType: 'text', message: text, messageId: id };
   },

@@ -1,5 +1,6 @@
 import { handlers } from '../core/handlers';
 import type { Account } from '../store/accounts';
+import { isMinor } from '../store/characters';
 import { type Chat, unreadOf } from '../store/chats';
 import type { Database } from '../store/Database';
 import { shortTimeOf, timeOf } from '../store/days';
@@ -31,10 +32,11 @@ export const messageHandlers = handlers({
   chatRoleHistoryList({ db, user, params }) {
     const rows = db.all<Row>(
       `SELECT chats.*, name, private,
-         (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind != 'offer' ORDER BY id DESC LIMIT 1) AS last
+         (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT 1) AS last
        FROM chats JOIN characters ON characters.id = character
-       WHERE uid = ? AND last IS NOT NULL ORDER BY pinned DESC, updated_at DESC LIMIT ? OFFSET ?`,
+       WHERE uid = ? AND last IS NOT NULL AND adult <= ? ORDER BY pinned DESC, updated_at DESC LIMIT ? OFFSET ?`,
       user.uid,
+      isMinor(user) ? 0 : 1,
       params.pageSize,
       (params.page - 1) * params.pageSize,
     );

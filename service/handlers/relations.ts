@@ -1,9 +1,29 @@
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
-import { accountOf } from '../store/accounts';
+import { type Account, accountOf } from '../store/accounts';
 import { characterFor } from '../store/characters';
+import type { Database } from '../store/Database';
+import { follows } from '../store/follows';
+import { pictureOf } from '../world';
 
 const CHARACTER = 1;
+
+interface Row {
+  id: number;
+  name: string;
+  avatar: string;
+}
+
+/** How the user and an account stand: 1 followed, 2 following the user, 3 both. */
+const relationship = (db: Database, user: Account, other: number) =>
+  Number(follows(db, user.uid, 'account', other)) + 2 * Number(follows(db, other, 'account', user.uid));
+
+const row = ({ id, name, avatar }: Row, relationship: number) => ({
+  followed_id: String(id),
+  name,
+  avatar,
+  relationship,
+});
 
 export const relationHandlers = handlers({
   postFollowSomeOne({ db, user, params }) {
@@ -22,4 +42,30 @@ export const relationHandlers = handlers({
   postUnFollowSomeOne({ db, user, params }) {
     db.run('DELETE FROM follows WHERE uid = ? AND target = ?', user.uid, Number(params.targetId) || 0);
   },
+
+  getFollowList({ db, user, params }) {
+    if (params.targetType === CHARACTER)
+      return db
+        .all<Omit<Row, 'avatar'>>(
+          `SELECT id, name FROM follows JOIN characters ON id = target
+           WHERE uid = ? AND kind = 'character' ORDER BY follows.created_at DESC`,
+          user.uid,
+        )
+        .map(({ id, name }) => row({ id, name, avatar: pictureOf(String(id), 'avatar') }, 1));
+    return db
+      .all<Row>(
+        `SELECT accounts.uid AS id, alias AS name, avatar FROM follows JOIN accounts ON accounts.uid = target
+         WHERE follows.uid = ? AND kind = 'account' ORDER BY follows.created_at DESC`,
+        user.uid,
+      )
+      .map(account => row(account, relationship(db, user, account.id)));
+  },
+  getFansList: ({ db, user }) =>
+    db
+      .all<Row>(
+        `SELECT accounts.uid AS id, alias AS name, avatar FROM follows JOIN accounts USING (uid)
+         WHERE target = ? AND kind = 'account' ORDER BY follows.created_at DESC`,
+        user.uid,
+      )
+      .map(account => row(account, relationship(db, user, account.id))),
 });

@@ -26,6 +26,8 @@ export const startHandlers = [
     ],
   }),
   ...handlers({
+    // No pop-up has a page yet.
+    postHomePagePopUps: () => [],
     setFcmToken({ db, user, params }) {
       setSetting(db, user.uid, 'device_token', params.deviceToken);
     },

@@ -49,8 +49,8 @@ export const versions = [
   ) STRICT;
   CREATE INDEX characters_of_creator ON characters (creator, id);
 
-  /* Numbers below belong to the sample world. */
-  INSERT INTO sqlite_sequence (name, seq) VALUES ('accounts', 100000), ('characters', 100000);
+  /* Numbers below belong to the sample world. No account shares one with a character. */
+  INSERT INTO sqlite_sequence (name, seq) VALUES ('accounts', 100000), ('characters', 5000000);
 
   CREATE TABLE chats (
     id INTEGER PRIMARY KEY,
