@@ -2,6 +2,16 @@ import './learn';
 
 export { appConfig } from './AppConfigProvider';
 export { maySee } from './age';
+export {
+  getAIChatModelID,
+  getAIChatModelIDName,
+  getCardIsRestriction,
+  getChatDialogCurrentDay,
+  getChatDialogNum,
+  setAIChatModel,
+  setCardRestriction,
+  setChatDialogNum,
+} from './chatNotes';
 export { delChatSessionId, getChatSessionIdNew } from './chatSession';
 export { refreshBalance, updateBalance, userBalance } from './UserBalance';
 export { type SignedInUser, userInfoManager } from './UserInfoManager';

@@ -2,6 +2,15 @@
 export default {
   // Our own, for what a screen reader says.
   Back: 'Back',
+  Clear: 'Clear',
+  Close: 'Close',
+  PauseSound: 'Pause',
+  PlaySound: 'Play',
+  Position: 'Position',
+  // Our own, where the catalogue has none.
+  Quit: 'Quit',
+  QuitClearsSelection: 'Quitting will clear all the selected content.',
+  SureToUnfollow: 'Are you sure to unfollow?',
   AIGenerate: 'AI Generate',
   AIGenerateImage: 'Generate Image',
   Add: 'Add',

@@ -1,1 +1,11 @@
+export {
+  BirthdayDateUtil,
+  contentChangeStarAddN,
+  formatNum,
+  formatNumberManual,
+  formatNumberManual1,
+  getMaxString,
+  getStringDeletePoint,
+  today,
+} from './formats';
 export { type Key, S, texts } from './S';
