@@ -2,6 +2,10 @@ import type { Table } from './S';
 
 export default {
   Back: '戻る',
+  Clear: 'クリア',
+  Close: '閉じる',
+  Quit: '終了',
+  QuitClearsSelection: '終了すると、選択した内容はすべて消去されます。',
   AIGenerate: 'AI生成',
   AIGenerateImage: '画像生成',
   Add: '追加',
