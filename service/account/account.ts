@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { Database } from '../store/Database';
 import { googleIdOf, signIdentity } from './identity';
 import { look } from './look';
@@ -54,7 +54,7 @@ const chooser = html`
 `;
 
 /** Inside a script nothing may close it. */
-const asScript = (value: unknown) => html`${JSON.stringify(value).replaceAll('<', '\\u003c')}`;
+const asScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'));
 
 /**
  * The sign-in provider's page. Opened as a window it hands the app { type: 'google', idToken, name, email, googleId, picture }

@@ -1,6 +1,6 @@
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
-import { characterFor } from '../store/characters';
+import { characterFor, isMinor } from '../store/characters';
 import { chatWith, historyBefore, messageOf, openChat, say } from '../store/chats';
 import { countedToday } from '../store/days';
 import { setSetting, setting } from '../store/settings';
@@ -52,9 +52,14 @@ export const chatToolHandlers = handlers({
     };
   },
 
-  getUserSetting: ({ db, user }) => ({ contentRestriction: setting(db, user.uid, 'content_restriction') === '1' }),
+  /** Nothing until the user has said it. */
+  getUserSetting({ db, user }) {
+    const said = setting(db, user.uid, 'content_restriction');
+    return { contentRestriction: isMinor(user) ? false : said === undefined ? undefined : said === '1' };
+  },
   postUserSetting({ db, user, params }) {
     if (params.optionName !== 'content_restriction') refuse('There is no such setting');
+    if (params.contentRestriction && isMinor(user)) refuse('This is for adults only');
     setSetting(db, user.uid, 'content_restriction', Number(params.contentRestriction));
   },
   toggleAutoPlay({ db, user }) {

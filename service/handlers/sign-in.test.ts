@@ -49,6 +49,14 @@ test('the account page sends nobody away from Melvo', async () => {
   }
 });
 
+test('a name can’t leave its place in the account page', async () => {
+  const body = new URLSearchParams({ name: '</script><b>', email: 'x@example.com' });
+  const answer = await service.fetch(new Request('http://localhost/account/choose', { method: 'POST', body }));
+  const page = await answer.text();
+  expect(page).toContain('postMessage({"type":"google","idToken":"');
+  expect(page).not.toContain('</script><b>');
+});
+
 test('binding keeps the chosen account with its chats and deletes the other', async () => {
   const phone = new Phone(service);
   const device = await phone.signIn();

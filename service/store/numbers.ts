@@ -15,4 +15,3 @@ export function shortCount(count: number) {
 
 /** How many chats the world had with a character before this service began to count. */
 export const chatsBefore = (character: number) => Math.floor(10 ** (3.1 + steady(`chats ${character}`) * 2.6));
-export const followersBefore = (target: number) => Math.floor(10 ** (2 + steady(`followers ${target}`) * 2.2));
