@@ -11,3 +11,11 @@ export type { BaseAnalysisModel } from './envelope';
 export { onAnswer, onNotice } from './hooks';
 export { Networking } from './Networking';
 export { onPush } from './push';
+export { type UploadOptions, uploadFile } from './storage';
+export {
+  compressImage,
+  getFileType,
+  uploadAndGenerateAudio,
+  uploadAndGenerateImage,
+  uploadCharacterBg,
+} from './uploads';
