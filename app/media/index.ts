@@ -9,6 +9,7 @@ export {
   MyAudioPlayerToggleMuteEvent,
 } from './MyAudioPlayer';
 export { MyCacheManager } from './MyCacheManager';
+export { saveToGallery } from './saveToGallery';
 
 export interface VideoToPlay {
   /** Shown until the video runs. */

@@ -8,6 +8,7 @@ export default {
   PlaySound: 'Play',
   Position: 'Position',
   // Our own, where the catalogue has none.
+  AllowInBrowser: 'Please allow it in the settings of your browser, then try again.',
   Quit: 'Quit',
   QuitClearsSelection: 'Quitting will clear all the selected content.',
   SureToUnfollow: 'Are you sure to unfollow?',

@@ -1,0 +1,31 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { checkConnectivity, connectivity } from './connectivity';
+
+afterEach(() => {
+  connectivity.report(true);
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('looks into a failed request, tells of changes only, and finds back by itself', async () => {
+  vi.useFakeTimers();
+  const ask = vi.fn(async () => new Response());
+  vi.stubGlobal('fetch', ask);
+  const heard = vi.fn();
+  const stop = checkConnectivity(heard);
+
+  connectivity.report(false); // that one request had trouble of its own
+  await connectivity.probe();
+  expect(ask).toHaveBeenCalledOnce();
+  expect(heard).not.toHaveBeenCalled();
+
+  ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  expect(await connectivity.probe()).toBe(false);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(heard.mock.calls.map(([online]) => online)).toEqual([false, true]);
+
+  stop();
+  dispatchEvent(new Event('offline'));
+  expect(connectivity.online).toBe(false);
+  expect(heard).toHaveBeenCalledTimes(2);
+});

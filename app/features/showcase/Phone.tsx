@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { connectivity, deviceInfo, installationId, type Permission } from '#/device';
+import { Button, checkOpenAppNotificationAlert, clipboardCopy, openAppStore, permitted, toast } from '#/kit';
+import { Group } from './Group';
+
+const permissions: Permission[] = ['microphone', 'camera', 'photos'];
+
+/** What the phone offers. */
+export const Phone = observer(() => {
+  const [id, setId] = useState('');
+  useEffect(() => {
+    void installationId().then(setId);
+  }, []);
+  const { model, sysName, sysVersion } = deviceInfo();
+  return (
+    <>
+      <Group title="This phone" className="flex flex-col gap-4 text-14">
+        <p>{[model, sysName, sysVersion].filter(Boolean).join(', ')}</p>
+        <p className="selectable text-12 text-ink-soft">{id}</p>
+        <p className={connectivity.online ? 'text-ink-soft' : 'text-badge'}>
+          {connectivity.online ? 'The service answers' : 'The service is out of reach'}
+        </p>
+      </Group>
+      <Group title="Permissions">
+        {permissions.map(permission => (
+          <Button
+            key={permission}
+            size="small"
+            kind="quiet"
+            onClick={async () => toast(`${permission}: ${(await permitted(permission)) ? 'allowed' : 'refused'}`)}
+          >
+            {permission}
+          </Button>
+        ))}
+        <Button size="small" kind="quiet" onClick={() => checkOpenAppNotificationAlert({ isWeb: true })}>
+          notifications
+        </Button>
+      </Group>
+      <Group title="Outside the app">
+        <Button size="small" kind="quiet" onClick={() => clipboardCopy(id)}>
+          Copy
+        </Button>
+        <Button size="small" kind="quiet" onClick={openAppStore}>
+          Store page
+        </Button>
+      </Group>
+    </>
+  );
+});
