@@ -1,5 +1,3 @@
-import { CSpUtil } from './CSpUtil';
-
 /** Keys under which each signed-in user keeps values of their own: `CSpKeys.own('kAutoPlayAudioKey_')`. */
 export const CSpKeys = {
   /** Whose values are read and written. The session sets it with whoever signs in. */
@@ -8,16 +6,4 @@ export const CSpKeys = {
   get isShowInsertAds() {
     return CSpKeys.own('isShowInsertAds_');
   },
-};
-
-const entry = <V>(key: string, get: (key: string, otherwise: V) => V, put: (key: string, value: V) => void) => ({
-  get: (otherwise: V) => get(key, otherwise),
-  put: (value: V) => put(key, value),
-});
-
-/** The few values that the app's start needs: `AppKeyStore.themeMode.get(2)`. */
-export const AppKeyStore = {
-  themeMode: entry('themeMode', CSpUtil.getInt, CSpUtil.setInt),
-  useTopOn: entry('useTopOn', CSpUtil.getBool, CSpUtil.setBool),
-  toponConsent: entry('toponConsent', CSpUtil.getBool, CSpUtil.setBool),
 };

@@ -1,8 +1,9 @@
-export { AppKeyStore, CSpKeys } from './CSpKeys';
+export { AppKeyStore } from './AppKeyStore';
+export { CSpKeys } from './CSpKeys';
 export { CSpUtil } from './CSpUtil';
 export { copyText, pastedText } from './clipboard';
 export { checkConnectivity, connectivity } from './connectivity';
-export { createUUID, deviceInfo, installationId } from './deviceInfo';
+export { deviceInfo, installationId } from './deviceInfo';
 export { keyChain } from './keyChain';
 export { openOutside, safeUrl } from './links';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
