@@ -2,6 +2,7 @@ import { CSpKeys } from '#/device';
 import { S } from '#/texts';
 import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
 import { ask } from './ask';
+import { caller } from './caller';
 import { type BaseAnalysisModel, envelope, type Reply } from './envelope';
 import { hooks } from './hooks';
 import { kept } from './kept';
@@ -26,7 +27,7 @@ export const letterTo = <P extends Fields>(
   { method, path, params, reads }: Endpoint<P, unknown, never>,
   args: Arguments<P>,
   options: Pick<Letter, 'signal' | 'inHeaders'> = {},
-): Letter => ({ method, path, reads, values: writeParams(params, args), ...options });
+): Letter => ({ method, path, reads, values: writeParams(params, args), key: caller.key, ...options });
 
 async function request(letter: Letter): Promise<Reply> {
   const { path, values } = letter;

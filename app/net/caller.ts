@@ -14,8 +14,8 @@ export const caller = {
 const nobody = md5(`${Date.now()}${Math.random()}`);
 
 /** A fresh seed each time, and the proof that goes with it. */
-export async function signedValues() {
-  const key = (await caller.key) || nobody;
+export async function signedValues(owner: typeof caller.key) {
+  const key = (await owner) || nobody;
   const seed = String(Date.now());
   return {
     seed,

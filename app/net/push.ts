@@ -1,6 +1,7 @@
 import { AppLifeCycleEvent, CSpKeys } from '#/device';
 import { EventBusUtils, LoginEvent, LogoutEvent } from '#/events';
 import { PushMessage } from '#wire';
+import { caller } from './caller';
 import { linesOf } from './lines';
 import { pause } from './pause';
 import { send } from './send';
@@ -29,7 +30,7 @@ function connect() {
 for (const event of [LoginEvent, LogoutEvent, AppLifeCycleEvent]) EventBusUtils.on<object>(event, connect);
 
 async function listen(signal: AbortSignal) {
-  const letter = { method: 'GET', path: '/push', values: {}, reads: true, signal } as const;
+  const letter = { method: 'GET', path: '/push', values: {}, reads: true, key: caller.key, signal } as const;
   for (let wait = 1_000; !signal.aborted; wait = Math.min(2 * wait, 60_000)) {
     try {
       const { status, ok, body } = await send(letter);

@@ -1,6 +1,6 @@
 import { CSpKeys, connectivity } from '#/device';
 
-import { deviceHeaders, signedValues } from './caller';
+import { type caller, deviceHeaders, signedValues } from './caller';
 
 import { host } from './settings';
 
@@ -9,6 +9,8 @@ export interface Letter {
   method: 'GET' | 'POST';
   path: string;
   values: Record<string, unknown>;
+  /** The key of whoever asked; they may have left before it goes out. */
+  key: typeof caller.key;
   /** Only reads: may be sent again after a failure. */
   reads: boolean;
   /** The signature travels in the headers, as the newer calls have it, not among the values. */
@@ -37,9 +39,9 @@ function formOf(values: Record<string, unknown>) {
 }
 
 /** Signs a request and sends it. Fails as `fetch` does. */
-export async function send({ method, path, values, inHeaders, signal }: Letter) {
+export async function send({ method, path, values, key, inHeaders, signal }: Letter) {
   const headers = new Headers(await deviceHeaders());
-  const signed = await signedValues();
+  const signed = await signedValues(key);
   const sent = inHeaders ? values : { ...values, ...signed };
   if (inHeaders) for (const [name, value] of Object.entries(signed)) headers.set(`x-${name}`, value);
 

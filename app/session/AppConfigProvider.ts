@@ -1,5 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
 import { AppKeyStore, CSpKeys, CSpUtil } from '#/device';
+import { MyCacheManager } from '#/media';
 import { Networking } from '#/net';
 import { ConfigInit, type HomeTab } from '#wire';
 
@@ -35,7 +36,11 @@ class AppConfigProvider {
     this.storyCreateImgPrice = config.storyCreateImgPrice;
     this.characterCreateImgPrice = config.characterCreateImgPrice;
     this.rewardedAdRewardsPrice = config.rewardedAdRewardsPrice;
-    if (config.screenBanner) CSpUtil.setObject('splashLauncher', config.screenBanner);
+    if (config.screenBanner) {
+      CSpUtil.setObject('splashLauncher', config.screenBanner);
+      // The next start shows it without waiting.
+      void MyCacheManager.getSingleFile(config.screenBanner.url);
+    }
     if (config.inviteActivity) {
       this.inviteUrl = config.inviteActivity.url;
       CSpUtil.setString('inviteCodeUrl', this.inviteUrl);

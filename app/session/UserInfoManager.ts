@@ -3,7 +3,7 @@ import { CSpKeys, CSpUtil, keyChain } from '#/device';
 import { LoginEvent, LogoutEvent } from '#/events';
 import { caller, Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
-import { type Read, record, text, UserInfoModel } from '#wire';
+import { codes, type Read, record, text, UserInfoModel } from '#wire';
 import { said } from './said';
 import { refreshBalance, resetBalance, updateBalance, userBalance } from './UserBalance';
 
@@ -58,8 +58,10 @@ class UserInfoManager {
     void this.refresh();
   }
 
+  /** Forgets everything about the user. The server is told before, by `Networking.logout()`, as long as the key is there. */
   signOut() {
     caller.key = '';
+    this.pendingInterestTagId = '0';
     void keyChain.writeKeyWithValue(KEY, '');
     this.become(SignedInUser.blank);
     new LogoutEvent().fire();
@@ -67,7 +69,11 @@ class UserInfoManager {
 
   /** Loads what may have changed since the last time. */
   async refresh() {
-    if (this.isLogin) await Promise.all([Networking.getUserProfile(), refreshBalance()]);
+    if (!this.isLogin) return;
+    const { uid } = CSpKeys;
+    const [{ code }] = await Promise.all([Networking.getUserProfile(), refreshBalance()]);
+    // The server doesn't know the key any more, or the account is gone.
+    if (code === codes.signIn && uid === CSpKeys.uid) this.signOut();
   }
 
   /** Takes what an answer says about the user; what it doesn't name stays. */

@@ -13,8 +13,9 @@ async function signIn() {
 }
 
 beforeEach(() => connectTo(serviceForTests()));
-afterEach(() => {
+afterEach(async () => {
   userInfoManager.signOut();
+  await settled();
   localStorage.clear();
   vi.unstubAllGlobals();
 });
@@ -30,10 +31,21 @@ it('knows everything about whoever signs in, and nothing after they left', async
 
   const late = Networking.getUserProfile();
   userInfoManager.signOut();
-  await late;
+  expect((await late).success).toBe(true);
   expect(userInfoManager).toMatchObject({ isLogin: false, diamondBalance: '0', isContentRestricted: undefined });
   expect(CSpKeys.uid).toBe('');
   expect((await Networking.getUserProfile()).code).toBe(1002);
+});
+
+it('signs out whoever the server no longer knows, and nobody for a broken network', async () => {
+  await signIn();
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+  await userInfoManager.refresh();
+  expect([userInfoManager.isLogin, userBalance.podState]).toEqual([true, 'error']);
+  connectTo(serviceForTests());
+  await settled();
+  await userInfoManager.refresh();
+  expect(userInfoManager.isLogin).toBe(false);
 });
 
 it('learns from answers, whoever asked', async () => {
