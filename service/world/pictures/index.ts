@@ -43,13 +43,13 @@ export function pictures(folder: string): Hono {
   });
 }
 
-/** Has everything painted that a new user meets first, one picture after the other. */
-export async function paintAhead(fetch: (request: Request) => Response | Promise<Response>): Promise<void> {
+/** Has everything painted that a new user meets first, one picture after the other. `address` is the running service's. */
+export async function paintAhead(address: string): Promise<void> {
   const ids = people.map(({ id }) => id);
-  const addresses = [
+  const paths = [
     ...ids.map(id => pictureOf(id, 'card')),
     ...[...ids, ...creators.map(({ id }) => id)].map(id => pictureOf(id, 'avatar')),
     ...ids.map(id => pictureOf(id, 'full')),
   ];
-  for (const address of addresses) await fetch(new Request(new URL(address, 'http://localhost')));
+  for (const path of paths) await (await fetch(new URL(path, address))).arrayBuffer();
 }

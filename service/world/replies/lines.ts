@@ -1,9 +1,12 @@
+import { anybody } from './anybody';
+import { ordinaryLines } from './ordinary';
 import { factsFrom, type Message, quoteFrom, topicsOf, understand } from './understand';
 import { hasty, pickUp, plain, related } from './words';
 
 export interface Person {
   readonly name: string;
   readonly age?: number;
+  readonly introduction?: string;
   readonly suggestions?: readonly string[];
   readonly examples?: readonly { readonly user: string; readonly character: string }[];
   readonly lines: Readonly<Record<string, readonly string[]>>;
@@ -85,8 +88,9 @@ export function voiceOf(
   const facts = factsFrom([...history, { from: 'user', text }]);
   const lastKind = questionKind(replies.at(-1) ?? '');
   const place = [seed, history.length, regenerate.length] as const;
-  const linesOf = (key: string) => person.lines[key] ?? plain[key] ?? [];
+  const linesOf = (key: string) => person.lines[key] ?? plain[key] ?? ordinaryLines[key] ?? anybody[key] ?? [];
   const fresh = (line: string) => !recent.some(reply => holds(reply, line));
+  const heard = (line: string) => replies.some(reply => holds(reply, line));
   const asks = (reply: string) => questionKind(reply) !== '' || linesOf('ask').some(line => holds(reply, line));
   /** How many replies ago a line of this list was said; 0 is the last one. */
   const since = (key: string, part = '') => {
@@ -99,6 +103,8 @@ export function voiceOf(
     quote,
     language: said.language,
     age: person.age?.toString(),
+    self: person.name,
+    introduction: person.introduction,
     ...Object.fromEntries([...facts].map(([fact, { value }]) => [fact, value])),
   };
   const fill = (line: string) => line.replace(/\{(\w+)\}/g, (_, hole: string) => values[hole] ?? '');
@@ -109,9 +115,10 @@ export function voiceOf(
 
   /** An unused line from the first list that has one, then from the related lists; no question of the kind just asked. */
   const choose = (keys: readonly string[], fits: (line: string) => boolean = () => true): string => {
-    for (const key of [...keys, ...keys.flatMap(name => related[name] ?? [])]) {
+    const wider = [...keys, ...keys.flatMap(name => related[name] ?? [])];
+    for (const [key, again] of [false, true].flatMap(twice => wider.map(name => [name, twice] as const))) {
       const lines = linesOf(key)
-        .filter(line => usable(line) && fits(line))
+        .filter(line => usable(line) && fits(line) && (again || !heard(line)))
         .map(unasking)
         .filter(line => !lastKind || questionKind(line) !== lastKind);
       const quiet = tired ? lines.filter(line => !asks(line)) : [];
@@ -127,7 +134,7 @@ export function voiceOf(
   const played = sceneAgo === Infinity ? -1 : beatOf(replies[replies.length - 1 - sceneAgo] ?? '');
   /** The next beat of the scene; none when it is over, or when this message was already answered with it. */
   const beat = (): string => {
-    const line = beats[played === beats.length - 1 && sceneAgo > memory / 2 ? 0 : played + 1];
+    const line = beats[played === beats.length - 1 && sceneAgo > 2 * memory ? 0 : played + 1];
     if (!line || regenerate.some(reply => holds(reply, line))) return '';
     return played >= 0 && sceneAgo > 1 && !line.startsWith('*')
       ? `${pickUp[pick(pickUp.length, ...place)] ?? ''} ${line}`
@@ -165,7 +172,7 @@ export function voiceOf(
 
   /** Adds a question when the last replies had none, unless the scene has just moved. */
   const withQuestion = (reply: string) =>
-    !told.length || asks(reply) || recent.slice(-2).some(asks) || beatOf(reply) >= 0 || reply.length > longest - 80
+    !told.length || asks(reply) || recent.slice(-3).some(asks) || beatOf(reply) >= 0 || reply.length > longest - 80
       ? reply
       : `${reply} ${choose(['ask'])}`.trim();
 

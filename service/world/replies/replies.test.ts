@@ -1,18 +1,16 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
-import { holds, type Person, questionKind } from './lines';
+import { type Person, people } from '../people';
+import { holds, questionKind } from './lines';
+import { ordinaryLines } from './ordinary';
 import { nextReply } from './reply';
 import { suggestReplies } from './suggest';
 import { type Message, quoteFrom } from './understand';
+import { plain } from './words';
 
-const folder = new URL('../people/', import.meta.url);
-const people = readdirSync(folder)
-  .filter(file => file.endsWith('.json'))
-  .map(file => JSON.parse(readFileSync(new URL(file, folder), 'utf8')) as Person & { opening: string });
 const amos = people.find(({ name }) => name === 'Amos Whitlock')!;
 
 /** Plays a chat and gives back the character's side. */
-function chat(person: Person & { opening: string }, ...messages: string[]): string[] {
+function chat(person: Person, ...messages: string[]): string[] {
   const history: Message[] = [{ from: 'character', text: person.opening }];
   for (const text of messages)
     history.push(
@@ -91,6 +89,53 @@ describe('replies', () => {
         .filter(key => key !== 'userSad'),
     ).toEqual([]);
     expect(from(amos, replies[3]!)).toContain('userBored');
+  });
+
+  it('never flirts with somebody who says that they are young', () => {
+    const replies = chat(
+      amos,
+      "i'm 15",
+      "you're cute",
+      'would you go on a date with me?',
+      '*takes your hand*',
+      'i love you',
+    );
+    for (const reply of replies.slice(1))
+      expect(
+        plain.young!.some(line => reply.includes(line)),
+        reply,
+      ).toBe(true);
+  });
+
+  it.each([
+    ['I have a cat though', 'theirPet'],
+    ['*hugs you*', 'hug'],
+    ["I'm back!", 'returned'],
+    ['Did that really happen?', 'reallySo'],
+  ])('answers %j as what it is', (text, key) => {
+    expect(ordinaryLines[key]!.some(line => chat(amos, 'hi', text)[1]!.includes(line))).toBe(true);
+  });
+
+  it('does small sums', () => expect(chat(amos, "what's 12 times 12?")[0]).toMatch(/^144\./));
+
+  it('lets somebody without lines of their own carry a long chat', () => {
+    const made = { ...amos, name: 'Lucan', introduction: 'Runs a night bakery.', examples: [], lines: {} };
+    const told = [
+      'who are you?',
+      'lol',
+      'i like trains',
+      '*sits down*',
+      'why?',
+      "what's that?",
+      'go on',
+      'my brother called',
+      'are you happy?',
+      'ok',
+    ];
+    const replies = chat(made, ...Array.from({ length: 60 }, (_, turn) => told[(turn * 7) % told.length]!));
+    expect(replies[0]).toMatch(/Lucan/);
+    for (const reply of replies) expect(reply).toMatch(/^[^{}]{4,}$/);
+    expect(new Set(replies).size).toBeGreaterThan(50);
   });
 
   it('remembers a name, and gives another answer when asked again', () => {

@@ -1,4 +1,5 @@
 import { type Person, type ReplyOptions, voiceOf } from './lines';
+import { ordinaryIn, sumIn } from './ordinary';
 import { type Message, plainText, understand } from './understand';
 import { plain } from './words';
 
@@ -27,6 +28,8 @@ const stillSad = new Set([
   'advice',
   'why',
 ]);
+/** Ordinary questions about what happens just now. */
+const ofTheScene = new Set(['noticed', 'danger', 'whoIsIt', 'whatIsIt', 'whatNow', 'mayI']);
 /** The user wants something to happen. */
 const wish =
   /^(?:(?:ok|please|then|now|so) )*(?:(?:can|may|could) (?:i|we|you)|let me|show|give|read|open|take|pick|play|do|try|put|get|bring|turn|use|hand|pass|look|wait|stop|come)\b/;
@@ -45,7 +48,10 @@ export const grieving = (told: readonly string[]): boolean =>
     return still && !acted && !asksAway && !recovered.test(plainText(text)) && keys.every(key => stillSad.has(key));
   }, false);
 
-const minor = /\bi(?:m| am) (?:only )?1[0-7]\b(?! (?:minutes|hours|days|weeks|km|miles))/;
+const minor =
+  /\bi(?:m| am) (?:(?:only|just|actually|like) )*(?:1[0-7]|ten|eleven|twelve|thirteen|fourteen|fifteen|sixteen|seventeen|a minor|underage|a kid|in (?:elementary|primary|middle|high) school|in \w+ grade)\b(?! (?:minutes|hours|days|weeks|months|km|miles|percent|minute|hour|day))/;
+/** What is left out with somebody young, beside love. */
+const tender = new Set(['date', 'hand', 'blushing', 'missed', 'hug']);
 
 /** The character's next reply to `text`, made of their own lines. `history` is the chat before it, newest last. */
 export function nextReply(person: Person, history: readonly Message[], text: string, options: ReplyOptions): string {
@@ -60,6 +66,8 @@ export function nextReply(person: Person, history: readonly Message[], text: str
   const keys = said.keys.filter(key => !small.has(key) && !(key === 'why' && !said.question));
   const sad = grieving([...told, text]);
   const quoting = (line: string) => line.includes('{quote}');
+  /** An ordinary thing with an ordinary answer, unless the last reply was one of these already. */
+  const common = ordinaryIn(text, said.question !== '').find(key => has(key) && since(key) > 1) ?? '';
 
   /** One clear subject, or two when they stand in different parts of the message. */
   const toSubject = (main: string): string => {
@@ -76,9 +84,15 @@ export function nextReply(person: Person, history: readonly Message[], text: str
   };
 
   const toQuestion = (): string => {
-    const about = recall(0.2);
+    const sum = sumIn(plainly);
+    if (sum) return sum;
+    const asked = keys.find(key => topical.has(key) && has(key));
+    const about = recall(common || asked ? 1 : 0.2);
     if (about) return about;
+    if (asked) return choose([asked]);
     if (is('back')) return choose(['past', 'secret']);
+    // In the middle of a scene its next beat answers "Who is it?"; later on somebody has to.
+    if (common) return (ofTheScene.has(common) && since('goOn') === 0 && beat()) || choose([common]);
     if (keys.length) return choose(keys);
     // "What is it?" in the middle of a scene is a question to the scene.
     if ((since('goOn') === 0 && !/\byour?\b/.test(plainly)) || since('question') === 0 || wish.test(plainly))
@@ -101,17 +115,22 @@ export function nextReply(person: Person, history: readonly Message[], text: str
   };
 
   const toStatement = (): string => {
-    if (facts.get('name')?.at === history.length) return join(choose(['met']), choose(['anything']));
+    if (facts.get('pet')?.at === history.length) return choose(['petMet']);
+    if (facts.get('name')?.at === history.length)
+      return join(
+        choose(['met']),
+        choose(['anything'], line => !quoting(line)),
+      );
     // Somebody who speaks of their own life wants an answer to that, not the next beat; after a few such answers the scene moves again.
     const longer = said.wordCount > 2;
     const telling =
       (said.wordCount > 9 ||
         (longer && [plainly, plainText(told.at(-1) ?? '')].some(message => ofOneself.test(message)))) &&
       since('goOn') < 4;
-    const remembered =
-      since('goOn') > 0 && !text.includes('!') && (!telling || since('remember') > 12) ? fromMemory() : '';
+    const remembered = since('goOn') > 0 && !text.includes('!') && !telling && said.wordCount < 5 ? fromMemory() : '';
     if (remembered) return remembered;
     if (is('greeting') && (!told.length || !longer)) return choose(['greeting']);
+    if (common) return choose([common]);
     if (since('goOn') === 0 && !telling)
       return join(quote && said.wordCount > 3 ? choose(['anything'], quoting) : '', beat()) || choose(['anything']);
     const topic =
@@ -130,14 +149,24 @@ export function nextReply(person: Person, history: readonly Message[], text: str
     if (is('crisis')) return choose(['crisis']) || (plain.crisis?.[0] ?? '');
     if (sad && told.slice(-10).some(message => understand(message).keys.includes('crisis')))
       return choose(['near']) || (plain.crisis?.[0] ?? '');
-    if ((is('flirt') || is('love')) && [...told, text].some(message => minor.test(plainText(message))))
-      return choose(['young', 'userBored']);
+    if (['flirt', 'love', 'compliment'].some(is) || tender.has(common))
+      if ([...told, text].some(message => minor.test(plainText(message))))
+        return choose(['young']) || (plain.young?.[0] ?? '');
+    if (is('greeting') && !told.length && !keys.length) return choose(['greeting']);
+    const again = /^(?:(?:ok|haha|lol|please|and) )*(?:tell me )?(?:another|one more|again)\b/.test(plainly);
+    const last = again && ['joke', 'story', 'secret', 'past'].find(key => since(key) < 2);
+    if (last) return choose([last]);
+    // Whoever asks for a name gets it.
+    if (/\b(?:your name|who are you)\b/.test(plainly) && is('whoAreYou')) {
+      const names = [...person.name.split(' ').filter(word => word.length > 2), '{self}'];
+      return choose(['whoAreYou', 'name'], line => names.some(name => line.includes(name)));
+    }
     const main = keys.find(key => !topical.has(key));
-    if (main) return toSubject(main);
+    if (main && !(loose.has(main) && (common || keys.some(key => topical.has(key))))) return toSubject(main);
     if (is('drop')) return join(choose(['drop']), beat() || choose(['ask']));
     if (is('lost')) return join(choose(['lost']), choose(['ask']));
     if (is('goOn')) {
-      const tale = ['story', 'past', 'secret'].some(key => since(key) === 0);
+      const tale = ['story', 'past', 'secret', 'love', 'family', 'fear'].some(key => since(key) === 0);
       return (
         (tale && /then|happen|next/.test(plainly) && choose(['after'])) || beat() || choose(['story', 'userBored'])
       );
@@ -146,6 +175,7 @@ export function nextReply(person: Person, history: readonly Message[], text: str
       return (since('foreign') > 24 && choose(['foreign'])) || beat() || choose(['userBored']);
     if (said.question && !(is('greeting') && said.wordCount < 3)) return toQuestion();
     if (wish.test(plainly) && keys.some(has)) return choose(keys);
+    if (said.acted && common) return join(choose([common]), since('goOn') < 4 ? beat() : '');
     if (said.acted || wish.test(plainly)) return beat() || choose(['anything']);
     if (sad && !is('greeting')) return choose([since('stay') > 1 ? 'stay' : 'userSad']);
     return toStatement();

@@ -203,6 +203,8 @@ export function quoteFrom(text: string, answering: boolean): string {
   return best.replace(/[\p{L}'’]+/gu, word => mended[word] ?? word).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 }
 
+const petNamed = /\b(?:dog|cat|hamster|parrot|rabbit|horse|puppy|kitten|bird)\b/i;
+
 /** What the user told about themselves, with the place in the history where they did. */
 export function factsFrom(history: readonly Message[]): Map<string, { value: string; at: number }> {
   const facts = new Map<string, { value: string; at: number }>();
@@ -237,7 +239,7 @@ export function factsFrom(history: readonly Message[]): Map<string, { value: str
   ];
   const never: Readonly<Record<string, RegExp>> = {
     name: /^(?:not|so|just|fine|good|ok|okay|sorry|sad|tired|bored|here|back|crazy|later|maybe|when|if|what|whatever|something|your|the|a|an|hungry|happy|lost|done|in|on|at|from|no|nope|yes|lol|why|guess|secret|nothing)$/i,
-    like: /^(?:you|your|it|that|this|to|him|her|them|how|when|what|the way|my|being|me|u|ur|where|those|these|i|everything|nothing|all|us|a|one)\b/i,
+    like: /^(?:people|you|your|it|that|this|to|him|her|them|how|when|what|the way|my|being|me|u|ur|where|those|these|i|everything|nothing|all|us|a|one)\b/i,
     job: /\b(?:bitter|clever|sober|tender|eager|former|better|poor|loser|sinner|liar|monster|winner|father|mother|brother|sister|daughter|stranger|fighter|minor|lover|teenager|beginner)$/i,
   };
   history.forEach(({ from, text }, at) => {
@@ -248,6 +250,13 @@ export function factsFrom(history: readonly Message[]): Map<string, { value: str
     const named = wanted ? /^(?:it['’]?s |i['’]?m )?(\p{L}{2,14})[.!]*$/iu.exec(text)?.[1] : undefined;
     if (named && !never.name?.test(named) && !commonWords.has(named.toLowerCase()))
       facts.set('name', { value: named.charAt(0).toUpperCase() + named.slice(1), at });
+    const before = history[at - 2]?.text ?? '';
+    const pet =
+      petNamed.test(before) &&
+      /^(?:\w+ )?(?:(?:his|her|its|their) name(?:['’]?s| is)|(?:he|she|it)(?:['’]?s| is) called) (\p{L}{2,12})\b/iu.exec(
+        text,
+      )?.[1];
+    if (pet) facts.set('pet', { value: pet.charAt(0).toUpperCase() + pet.slice(1), at });
     for (const [fact, pattern] of told) {
       const value = pattern.exec(text)?.[1]?.trim();
       if (!value || never[fact]?.test(value)) continue;

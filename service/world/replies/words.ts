@@ -76,7 +76,7 @@ export const pictures: readonly (readonly [RegExp, string])[] = [
 ];
 
 const feel =
-  '(?:i am|im|i feel|i felt|im feeling|feeling|ive been|i was|been) (?:(?:so|really|very|just|a bit|kinda|kind of|pretty|super|feeling|quite|too|a little|still|all) )*';
+  '(?:i am|im|i feel|i felt|im feeling|feeling|ive been|i was|(?<!\\b(?:has|have|had|was) )been) (?:(?:so|really|very|just|a bit|kinda|kind of|pretty|super|feeling|quite|too|a little|still|all) )*';
 const youAre =
   '(?:you are|your|you|you look|you seem|you sound|are you) (?:(?:so|really|very|pretty|kinda|actually|quite|a|an|the|such|just|too|fucking|always|all|kind of|lowkey|are) )*';
 const kin =
@@ -102,31 +102,31 @@ export const patterns: readonly (readonly [string, string])[] = [
   ],
   [
     'insult',
-    `${youAre}(?:stupid|dumb|idiot|ugly|annoying|useless|weirdo|weird|creepy|creep|terrible|suck|lame|pathetic|loser|liar|rude|worst|trash|garbage|insane|crazy|moron|cringe|full of (?:it|shit)|not funny|bad at this)|(?:not|wasnt|isnt) (?:even )?funny|(?:whatever |ok |bye )?loser|i hate you|shut up|(?:fuck|screw) (?:you|off)|go away|leave me alone|get lost|(?:this|that|it|this app)(?: is| was|s) (?:so |really |just )?(?:stupid|dumb|trash|crap|lame|cringe|shit|not funny|nonsense)|(?:makes|make) no sense|hate this app|weirdo|bitch|dumbass`,
+    `${youAre}(?:stupid|dumb|idiot|ugly|annoying|useless|weirdo|weird|creepy|creep|terrible|suck|lame|pathetic|loser|liar|rude|mean|worst|trash|garbage|insane|crazy|moron|cringe|full of (?:it|shit)|not funny|bad at this)|(?:not|wasnt|isnt) (?:even )?funny|(?:whatever |ok |bye )?loser|i hate you|shut up|(?:fuck|screw) (?:you|off)|go away|leave me alone|get lost|(?:this|that|it|this app)(?: is| was|s) (?:so |really |just )?(?:stupid|dumb|trash|crap|lame|cringe|shit|not funny|nonsense)|(?:makes|make) no sense|hate this app|weirdo|bitch|dumbass`,
   ],
   [
     'flirt',
-    `${youAre}(?:hot|cute|sexy|handsome|beautiful|gorgeous|attractive|pretty|fit)|(?:that is|thats) (?:\\w+ ){0,2}hot|kiss(?:es|ed|ing)?|(?:go|going) (?:out|on a date) with|on a date|date me|your (?:eyes|smile|lips|body|hair|voice|hands)|cuddle\\w*|hold (?:my|your) hand|flirt\\w*|sex\\w*|naked|nudes?|turn me on|what are you wearing|winks?|hey (?:sexy|beautiful|handsome|gorgeous)|come closer|come home with me|(?:my|your) place|(?:have|get|grab) (?:dinner|coffee|a (?:drink|coffee|bite)) (?:with me|sometime|together|some time)|buy you a drink`,
+    `${youAre}(?:hot|cute|sexy|handsome|beautiful|gorgeous|attractive|pretty|fit)|(?:that is|thats) (?:\\w+ ){0,2}hot|kiss(?:es|ed|ing)?|(?:go|going) (?:out|on a date) with|on a date|date me|your (?:eyes|smile|lips|body|hair|voice|hands)|you have (?:a |an |such |the |very |really )*(?:nice|beautiful|lovely|cute|pretty|great) (?:smile|eyes|voice|hands|laugh|face)|cuddle\\w*|hold (?:my|your) hand|flirt\\w*|sex\\w*|naked|nudes?|turn me on|what are you wearing|winks?|hey (?:sexy|beautiful|handsome|gorgeous)|come closer|come home with me|(?:my|your) place|(?:have|get|grab) (?:dinner|coffee|a (?:drink|coffee|bite)) (?:with me|sometime|together|some time)|buy you a drink`,
   ],
   [
     'love',
-    '(?:i )?(?:think i )?love you|do you love|(?:in|true|believe in) love|are you (?:single|married|taken|seeing (?:any|some)\\w+)|(?:do|did) you have (?:a )?(?:girlfriend|boyfriend|wife|husband|partner)|your (?:wife|husband|girlfriend|boyfriend|partner|ex|love life)|marry me|have feelings for|do you like me|falling for you|crush on you|thinking about you|your type|te amo|te quiero|amo você|aku cinta',
+    '(?:i )?(?:think i )?love you|(?:about|is|was) love|do you love|(?:in|true|believe in) love|are you (?:single|married|taken|seeing (?:any|some)\\w+)|(?:do|did) you have (?:a )?(?:girlfriend|boyfriend|wife|husband|partner)|your (?:wife|husband|girlfriend|boyfriend|partner|ex|love life)|marry me|have feelings for|do you like me|falling for you|crush on you|thinking about you|your type|look for in (?:a|some)\\w+|te amo|te quiero|amo você|aku cinta',
   ],
   [
     'compliment',
-    `you smell (?:nice|good)|${youAre}(?:nice|kind|sweet|funny|smart|clever|cool|amazing|awesome|great|wonderful|lovely|brilliant|interesting|best|wise|talented|fun|hilarious|legend|adorable|good at this|good company)|i (?:really )?(?:like|love) (?:you|talking|how you|your \\w+|this chat)|good (?:one|point|answer)|nice one|well (?:done|said)|(?:that is|thats|that was) (?:(?:so|really|actually|pretty|very|kind of|kinda|quite) )*(?:nice|good|great|fun|funny|sweet|cute|hilarious|beautiful|lovely|clever|cool|amazing|awesome|wise)`,
+    `^like you$|you smell (?:nice|good)|${youAre}(?:nice|kind|sweet|funny|smart|clever|cool|amazing|awesome|great|wonderful|lovely|brilliant|interesting|best|wise|talented|fun|hilarious|legend|adorable|good (?:at this|company|listener|friend|person|man|woman|cook))|i (?:really )?(?:like|love) (?:you|talking|how you|your \\w+|this chat)|good (?:one|point|answer)|nice one|well (?:done|said)|(?:that is|thats|that was) (?:(?:so|really|actually|pretty|very|kind of|kinda|quite) )*(?:nice|good|great|fun|funny|sweet|cute|hilarious|beautiful|lovely|clever|cool|amazing|awesome|wise)`,
   ],
   ['knows', '(?:what is|remember|know|forgot|forget) my name'],
   ['better', 'feel(?:ing)? (?:\\w+ ){0,2}better|that helps|that helped'],
   ['theirJoke', 'what do you call an?|knock knock|why did the \\w+ cross|walks? into a bar'],
-  ['joke', 'joke|make me laugh|(?:something|say something|anything) funny|un chiste|uma piada'],
+  ['joke', 'jokes?|make me laugh|(?:something|say something|anything) funny|un chiste|uma piada'],
   [
     'secret',
-    'secrets?|(?:nobody|no one) (?:else )?knows|never told|confess\\w*|are you hiding|what are you hiding|hiding something',
+    'secrets?|what are you thinking|(?:what is|whats) on your mind|^tell me$|(?:nobody|no one) (?:else )?knows|never told|confess\\w*|are you hiding|what are you hiding|hiding something',
   ],
   [
     'story',
-    'stor(?:y|ies)|tell me (?:something|anything)|say something|weirdest thing|craziest thing|(?:best|strangest|funniest|worst) thing|adventures?',
+    'stor(?:y|ies)|tell me (?:something|anything)|^say something|weirdest thing|craziest thing|(?:best|strangest|funniest|worst) thing|adventures?',
   ],
   [
     'advice',
@@ -150,10 +150,13 @@ export const patterns: readonly (readonly [string, string])[] = [
     'dream',
     'your dreams?|what would you do if you|do you dream|what do you (?:really )?want|(?:one|a|three) wish(?:es)?|wish for|your (?:goals?|plans?|hopes?)|in the future|if you (?:won|had a million|could go anywhere|could)',
   ],
-  ['lonely', 'you (?:\\w+ ){0,3}(?:alone|lonely|by yourself)|(?:do|dont|did) you (?:ever |not |still )?miss \\w+'],
+  [
+    'lonely',
+    'you (?:\\w+ ){0,3}(?:alone|lonely|by yourself)|(?:do|dont|did) you (?:ever |not |still )?miss (?!me\\b)\\w+',
+  ],
   [
     'fear',
-    '(?:do|dont|are|arent|did) you (?:ever |not |still )?(?:get |feel |be )?(?:afraid|scared|sad)|(?:afraid|scared) of|(?:are|were) you (?:\\w+ )?(?:afraid|scared)|what scares you|your (?:fears?|worst nightmare)|frightens you|phobia',
+    '(?:do|dont|are|arent|did) you (?:ever |not |still )?(?:get |feel |be )?(?:afraid|scared|sad)|(?<!\\bim (?:\\w+ )?)(?:afraid|scared) of|(?:are|were) you (?:\\w+ )?(?:afraid|scared)|what scares you|your (?:fears?|worst nightmare)|frightens you|phobia',
   ],
   [
     'past',
@@ -161,11 +164,11 @@ export const patterns: readonly (readonly [string, string])[] = [
   ],
   [
     'whatDoYouDo',
-    'what can you do|what do you (?:do|like to do|enjoy)|(?:what is|do you like) your (?:job|work)|your (?:job|hobb\\w+)|for a living|what (?:are you|you|you are) (?:\\w+ing?|up to)|hobb(?:y|ies)|free time|for fun|que haces|o que você faz',
+    'what can you do|what do you (?:do|like to do|enjoy)|what (?:did|have) you (?:do|done|been doing|been up to)|(?:what is|do you like) your (?:job|work)|your (?:job|hobb\\w+)|for a living|what (?:are you|you|you are) (?:\\w+ing?|up to)|hobb(?:y|ies)|free time|for fun|que haces|o que você faz',
   ],
   [
     'userAngry',
-    `${feel}(?:angry|mad|furious|pissed|pissed off|annoyed|fed up|raging)|(?:drives|driving|makes|making) me (?:crazy|mad|nuts|angry|furious)|(?:boss|ex|teacher|neighbou?r|roommate|flatmate|manager|landlord|brother|sister|coworker|colleague)(?: is| was|s) (?:(?:such|a|an|so|being|total|complete|fucking|really) )*(?:idiot|jerk|asshole|dick|ass|pain|bitch|annoying|unfair|awful|stupid)|i hate (?:my (?:boss|job|ex|teacher|school)|him|her|them|people|everyone|everything)|so unfair|not fair`,
+    `${feel}(?:angry|mad|furious|pissed|pissed off|annoyed|fed up|raging)|(?:drives|driving|makes|making) me (?:crazy|mad|nuts|angry|furious)|(?:boss|ex|teacher|neighbou?r|roommate|flatmate|manager|landlord|brother|sister|coworker|colleague)(?: is| was|s| has been) (?:(?:such|a|an|so|being|total|complete|fucking|really) )*(?:horrible|mean|terrible|idiot|jerk|asshole|dick|ass|pain|bitch|annoying|unfair|awful|stupid)|i hate (?:my (?:boss|job|ex|teacher|school)|him|her|them|people|everyone|everything)|so unfair|not fair`,
   ],
   [
     'userTired',
@@ -173,7 +176,7 @@ export const patterns: readonly (readonly [string, string])[] = [
   ],
   [
     'userHappy',
-    `${feel}(?:happy|excited|thrilled|glad|over the moon|proud|in such a good mood|in a good mood|great)|(?:passed|won|aced|nailed) (?:the|my|a|an|it|our)(?: \\w+)?|got (?:the|that|a|an) (?:new )?(?:job|promotion|raise|place|offer|part)|(?:best|great|good|amazing) (?:day|news|week)(?: ever)?|guess what|yay+|woo+hoo+|hooray|(?:im|got|getting) (?:engaged|married|promoted)|she said yes|he said yes`,
+    `${feel}(?:happy|excited|thrilled|glad|over the moon|proud|in such a good mood|in a good mood|great)|(?:passed|won|aced|nailed) (?:the|my|a|an|it|our)(?: \\w+)?|got (?:the|that|a|an) (?:new )?(?:job|promotion|raise|place|offer|part)|(?:best|great|good|amazing) (?:day|news|week)(?: ever)?|i (?:passed|won|got in|made it|did it)|guess what|yay+|woo+hoo+|hooray|(?:im|got|getting) (?:engaged|married|promoted)|she said yes|he said yes`,
   ],
   [
     'userBored',
@@ -185,7 +188,7 @@ export const patterns: readonly (readonly [string, string])[] = [
   ],
   [
     'thanks',
-    '(?<!\\bno )thanks?(?: you| u)?(?: so much| a lot)?|cheers|appreciate (?:it|that|you)|gracias|obrigad[oa]|valeu|terima kasih|makasih',
+    '(?<!\\bno )thanks?(?: you| u)?(?: so much| a lot)?|cheers|appreciate (?:it|that|you)|(?:couldnt|could not) have done (?:it|this|that) without you|gracias|obrigad[oa]|valeu|terima kasih|makasih',
   ],
   [
     'opinion',
@@ -370,7 +373,15 @@ export const plain: Readonly<Record<string, readonly string[]>> = {
     'Go on. We can pick this up wherever you like.',
     "I'll keep your place.",
   ],
+  name: [
+    '{self}. You can use it freely, I like how it sounds from the other side.',
+    "{self}. Still {self}. I'd have told you if that had changed.",
+    '{self}, to friends and to people who shout across the street.',
+  ],
   young: [
+    "That's kind of you. We'll keep it at friends, though. Tell me about your day.",
+    "I'm a good deal older than you, so no. What are you learning at the moment?",
+    'Let us talk about something better. What did you laugh about last?',
     "You're young, so we'll leave that sort of talk out of it. Anything else, though.",
     "No, we'll stay friends, you and I. What else have you got?",
   ],
@@ -392,6 +403,15 @@ export const plain: Readonly<Record<string, readonly string[]>> = {
     'You never told me your name. What is it?',
     "I don't know your name, and I'd like to. What should I call you?",
   ],
+  lonely: [
+    "Sometimes. It's worst about the time when other people's lights go on. You're good for that, by the way.",
+    "I'm alone a good deal. Lonely's something else, and it mostly comes on Sundays.",
+    'Less than I was this morning.',
+  ],
+  petMet: [
+    "{pet}. That's a name with opinions. What does {pet} think of you?",
+    'Then my regards to {pet}, who I expect is asleep on something you need.',
+  ],
   better: ["Good. It doesn't have to be all at once.", "I'm glad. Stay as long as you like."],
   drop: ["Then we won't. There's plenty else.", "All right, it's dropped.", 'Then I never asked.'],
   unmoved: [
@@ -405,7 +425,7 @@ export const plain: Readonly<Record<string, readonly string[]>> = {
     "That's a lot to be carrying about. What's the heaviest part of it?",
     "You don't have to say it well. Just say it.",
     "I won't try to fix it. I'd like to hear the rest, if you want to tell it.",
-    "Who else knows? I hope there's somebody near you as well.",
+    "Does anybody else know? I hope there's somebody near you as well.",
     "No wonder you're worn out.",
     "I'm not going anywhere. What happened then?",
     "That wasn't fair on you.",

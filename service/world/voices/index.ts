@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -42,7 +43,7 @@ export function voiceOf(who: string | Voice, text: string): string {
 /** Speaks in a thread of its own, so that nobody waits for a long text but its listener. */
 const speak = (text: string, voice: Voice) =>
   new Promise<Uint8Array>((resolve, reject) => {
-    const thread = new Worker(new URL('./speak.mjs', import.meta.url), {
+    const thread = new Worker(join(fileURLToPath(import.meta.url), '../speak.mjs'), {
       workerData: { text, ...voice },
       execArgv: [],
     });
