@@ -53,6 +53,10 @@ export class ChatItemModel {
   @observableRef accessor isSelected = false;
   @observableRef accessor audioUrl = '';
   @observableRef accessor isAudioLoading = false;
+  /** The voice is saying it, or said it last. */
+  @observableRef accessor isSpeaking = false;
+  /** The character's newest text: what can be edited and answered anew. */
+  @observableRef accessor isNewestText = false;
   /** What the user might answer. */
   @observableRef accessor recommendReplies: readonly string[] = [];
   /** An empty reply was asked for once more by itself. */

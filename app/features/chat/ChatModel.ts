@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef, runInAction, when } from 'mobx';
+import { action, computed, observable, observableRef, reaction, runInAction, when } from 'mobx';
 import { CSpUtil, connectivity } from '#/device';
 import { MessagePageRefreshEvent } from '#/events';
 import { loading, toast } from '#/kit';
@@ -20,6 +20,11 @@ const REPORTED = 'reportedInitMessages';
 
 /** Refusals after which the text goes back into the input. */
 const returned: readonly number[] = [codes.coins, 1110, 1111, 1112, 1113, codes.returned];
+
+const markNewest = action((item?: ChatItemModel, before?: ChatItemModel) => {
+  if (before) before.isNewestText = false;
+  if (item) item.isNewestText = true;
+});
 
 /** One open chat with a character. */
 export class ChatModel extends PageModel {
@@ -52,6 +57,8 @@ export class ChatModel extends PageModel {
     this.history = new ChatHistory(param.roleId);
     this.isOpeningReported = CSpUtil.containsStringInList(REPORTED, param.roleId);
     this.own(() => this.leave());
+    // Told to the two rows concerned, so that the others need not listen.
+    this.own(reaction(() => this.newestText, markNewest));
     SensorsUtil.reportRoleChat(param.roleName ?? '', param.source ?? '其他');
     void this.getRoleInfo(true);
     void this.history.refresh();
@@ -65,6 +72,10 @@ export class ChatModel extends PageModel {
   get chatBackground() {
     const { userDefinedBackground, chatBackground, bigAvatar } = this.role;
     return userDefinedBackground || chatBackground || bigAvatar || this.param.background || '';
+  }
+  /** Nothing about voices is shown, and texts keep their line breaks. */
+  @computed get isHideItem() {
+    return this.role.isHideItem;
   }
   get showInitialMessage() {
     return this.role.sendGreet && this.role.initialMessage !== '';

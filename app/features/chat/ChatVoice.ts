@@ -4,7 +4,7 @@ import { showCommonSimpleDialog } from '#/kit';
 import { MyAudioPlayer } from '#/media';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
-import type { ChatItemModel } from './ChatItemModel';
+import { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
 
 const AUTO_PLAY = 'kAutoPlayAudioKey_';
@@ -58,7 +58,9 @@ export class ChatVoice {
   }
 
   @action private speak(what: ChatVoice['speaking']) {
+    if (this.speaking instanceof ChatItemModel) this.speaking.isSpeaking = false;
     this.speaking = what;
+    if (what instanceof ChatItemModel) what.isSpeaking = true;
   }
 
   private async fetch(item: ChatItemModel, isRetry = false): Promise<string> {

@@ -1,0 +1,107 @@
+import type { MarkedToken, Token } from 'marked';
+import { createElement, lazy, memo, type ReactNode, Suspense } from 'react';
+import { openOutside, safeUrl } from '#/device';
+import { blocksOf, type Formula } from './markdown';
+import './markdown.css';
+
+const FormulaView = lazy(() => import('./FormulaView'));
+
+/**
+ * A message in Markdown. It becomes elements, never HTML, so nothing that a reply writes can run.
+ * While it grows, only blocks whose source changed are drawn again.
+ */
+export default function Markdown({ text }: { text: string }) {
+  return <div className="markdown">{eachOf(blocksOf(text), Block)}</div>;
+}
+
+const Block = memo(
+  ({ token }: { token: Token }) => drawn(token as MarkedToken | Formula | SourceTag),
+  (before, now) => before.token.raw === now.token.raw && before.token.type === now.token.type,
+);
+
+type SourceTag = { type: 'sourceTag'; text: string };
+
+const eachOf = (tokens: readonly Token[] = [], View = Block) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: a message only grows at its end.
+  tokens.map((token, i) => <View key={i} token={token} />);
+
+function drawn(token: MarkedToken | Formula | SourceTag): ReactNode {
+  switch (token.type) {
+    case 'paragraph':
+      return <p>{eachOf(token.tokens)}</p>;
+    case 'heading':
+      return createElement(`h${token.depth}`, null, eachOf(token.tokens));
+    case 'list':
+      return createElement(token.ordered ? 'ol' : 'ul', { start: token.start || undefined }, eachOf(token.items));
+    case 'list_item':
+      return <li>{eachOf(token.tokens)}</li>;
+    case 'checkbox':
+      return token.checked ? '☑ ' : '☐ ';
+    case 'blockquote':
+      return <blockquote>{eachOf(token.tokens)}</blockquote>;
+    case 'code':
+      return <pre>{token.text}</pre>;
+    case 'table':
+      return (
+        <table>
+          <tbody>
+            {[token.header, ...token.rows].map((row, i) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a table only grows at its end.
+              <tr key={i}>
+                {row.map((cell, at) => createElement(cell.header ? 'th' : 'td', { key: at }, eachOf(cell.tokens)))}
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      );
+    case 'hr':
+      return <hr />;
+    case 'br':
+      return <br />;
+    case 'strong':
+    case 'em':
+    case 'del':
+      return createElement(token.type, null, eachOf(token.tokens));
+    case 'codespan':
+      return <code>{token.text}</code>;
+    case 'link':
+      return <Link address={token.href}>{eachOf(token.tokens)}</Link>;
+    case 'image':
+      return isWebPage(token.href) ? <img src={token.href} alt={token.text} loading="lazy" /> : token.text;
+    case 'formula':
+      return (
+        <Suspense fallback={token.source}>
+          <FormulaView {...token} />
+        </Suspense>
+      );
+    case 'sourceTag':
+      return <sup>{token.text}</sup>;
+    case 'text':
+      return token.tokens ? eachOf(token.tokens) : token.text;
+    case 'escape':
+      return token.text;
+    case 'def':
+      return null;
+    default:
+      // Raw HTML is shown as it was written.
+      return token.raw;
+  }
+}
+
+const isWebPage = (address: string) => /^https?:/i.test(address) && safeUrl(address) !== undefined;
+
+function Link({ address, children }: { address: string; children: ReactNode }) {
+  if (!isWebPage(address)) return children;
+  return (
+    <a
+      href={address}
+      onClick={event => {
+        event.preventDefault();
+        event.stopPropagation();
+        openOutside(address);
+      }}
+    >
+      {children}
+    </a>
+  );
+}
