@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
+import { LoginPage } from '#/features/sign-in';
+import { userInfoManager } from '#/session';
+import { MainScreenPage } from './MainScreenPage';
+
 /** The first page: decides what a user sees when the app opens. */
-export function RootPage() {
-  return (
-    <div className="grid h-full place-items-center">
-      <img src="/icon.svg" alt="Melvo" className="size-96" />
-    </div>
-  );
-}
+export const RootPage = observer(() => (
+  <Suspense>{userInfoManager.isLogin ? <MainScreenPage /> : <LoginPage showFreeLogin />}</Suspense>
+));
