@@ -19,7 +19,7 @@ const ICE_BREAK = 20_000;
 const REPORTED = 'reportedInitMessages';
 
 /** Refusals after which the text goes back into the input. */
-const returned: readonly number[] = [codes.coins, 1110, 1111, 1112, 1113, codes.returned];
+const returned: readonly number[] = [codes.coins, codes.words, 1110, 1111, 1112, 1113, codes.returned];
 
 const markNewest = action((item?: ChatItemModel, before?: ChatItemModel) => {
   if (before) before.isNewestText = false;
@@ -127,7 +127,7 @@ export class ChatModel extends PageModel {
     this.history.insert(reply);
     this.begin();
     const stream = new ReplyStream(this, reply, question);
-    const ending = await stream.read(this.ask({ message: question.content }));
+    const ending = await stream.read(this.askChecked(question.content));
     if (this.closed) return;
     this.end(stream.last);
     if (ending === 'refused') this.giveBack(stream);
@@ -160,6 +160,13 @@ export class ChatModel extends PageModel {
       this.tell(stream.refusal?.msg ?? S.NetworkConnectionFailure);
     } else this.voice.autoPlay(item);
     void refreshBalance();
+  }
+
+  /** Where the service wants words checked before they are said, what it forbids never leaves: its no is the answer. */
+  private async *askChecked(message: string) {
+    const verdict = await Networking.sensitiveWordsCheck({ text: message, justCheckMode: true });
+    if (verdict.code === codes.words) yield { ...verdict, data: undefined };
+    else yield* this.ask({ message });
   }
 
   private ask(what: { message: string; messageId?: number; retry?: boolean }) {
