@@ -9,4 +9,5 @@ export { openOutside, safeUrl } from './links';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
 export { QueueUtil } from './QueueUtil';
 export { SharedLogger } from './SharedLogger';
+export { speechService } from './SpeechService';
 export { AppLifeCycleEvent } from './visibility';

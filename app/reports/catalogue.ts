@@ -92,6 +92,11 @@ export const catalogue = {
     'chatStayTime',
   ),
   reportChatBt: row('Character_Chat_Page_Click', 'btn_name'),
+  reportChattingSettingClick: row('ChattingSettingClick'),
+  reportChattingSetting: row('ChattingSetting', 'feature_name'),
+  reportMsgChoiceTapClickMessage: row('MessageChoiceTapClick', 'characterId'),
+  /** The length of the suggestion, and its place among them. */
+  reportMsgChoiceTapSendMessage: row('MessageChoiceTapSend', 'message', 'index'),
   reportChatAudioPlay: (characterId: string, name: string, auto: boolean, messageId: number): Report => ({
     event: 'Character_Chat_Page_Click',
     properties: {
@@ -112,4 +117,15 @@ export const catalogue = {
   reportEditChatMessage: row('MessageEdit', 'edit_before', 'edit_after'),
   reportEditChatMessageCancel: row('MessageEditCancel'),
   reportChatDesMoreDialogClick: row('ChatDesMoreDialog_Click', 'btn_name'),
+  reportMsgChoiceSendMessage: row('MessageChoiceSend', 'index'),
+  reportChatCharacterVideoItemClick: row('ChatCharacterVideoItemClick', 'characterId', 'messageId'),
+  reportCharacterFirstIntroShow: row('CharacterFirstIntro_Show'),
+  reportCharacterNewIntroClickButton: (): Report => ({
+    event: 'CharacterFirstIntro_Click',
+    properties: { btn_name: 'intro_button' },
+  }),
+  reportCharacterNewIntroClickImage: (url: string): Report => ({
+    event: 'CharacterFirstIntro_Click',
+    properties: { btn_name: 'image_preview', image_url: url },
+  }),
 } satisfies Record<string, (...args: never[]) => Report | Report[]>;

@@ -1,12 +1,14 @@
 // The English texts, and with them the list of all keys. A text with arguments is a list: texts and argument numbers.
 export default {
   // Our own, for what a screen reader says.
+  Asterisks: 'Asterisks',
   Back: 'Back',
   Clear: 'Clear',
   Close: 'Close',
   PauseSound: 'Pause',
   PlaySound: 'Play',
   Position: 'Position',
+  Refresh: 'Refresh',
   // Our own, where the catalogue has none.
   AllowInBrowser: 'Please allow it in the settings of your browser, then try again.',
   Quit: 'Quit',

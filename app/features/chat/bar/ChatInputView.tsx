@@ -1,34 +1,116 @@
-import { SendHorizontal } from 'lucide-react';
+import { Asterisk, Keyboard, Mic, SendHorizontal, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
+import { flushSync } from 'react-dom';
+import { speechService } from '#/device';
 import { IconButton } from '#/kit';
+import { useModel } from '#/nav';
 import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
+import { insertAsterisks } from './asterisks';
+import { ChatAiReplyBottom } from './ChatAiReplyBottom';
+import { ChatInputViewModel } from './ChatInputViewModel';
+import './chat-bar.css';
+import { MessageField } from './MessageField';
+import { VoiceInputButton } from './VoiceInputButton';
 
-/** Where the user writes to the character. */
+type Field = RefObject<HTMLTextAreaElement | null>;
+
+/** Where the user writes or speaks to the character. `onSent`: something was said, which the list may want to show. */
 export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSent: () => void }) => {
-  const [text, setText] = useState('');
-  const send = () => {
-    if (!chat.canSend) return chat.tell(S.TheCharacterIsTypingPleaseWait);
-    setText('');
-    void chat.chatMsg(text);
-    onSent();
+  const bar = useModel(() => new ChatInputViewModel(chat, onSent));
+  const field = useRef<HTMLTextAreaElement>(null);
+  return (
+    <div
+      className={`chat-bar ${bar.isTyping ? '' : 'safe-bottom'}`}
+      // A tap on a button leaves the keyboard up.
+      onMouseDown={event => event.target !== field.current && event.preventDefault()}
+    >
+      {chat.role.isForbidden ? (
+        <p className="grid h-44 place-items-center text-12 text-ink-soft">{S.melvoTheCurrentChatIsNotAvailable}</p>
+      ) : (
+        <>
+          <div className="chat-bar-box">
+            <LeftButton bar={bar} field={field} />
+            {bar.isTextInput ? (
+              <MessageField bar={bar} field={field} />
+            ) : (
+              <VoiceInputButton onVoiceResult={words => bar.say(words)} />
+            )}
+            <Actions bar={bar} />
+          </div>
+          <Panel isOpen={bar.panelType === 'aiResponse'} isSwap={bar.isSwap}>
+            <ChatAiReplyBottom
+              bar={bar}
+              onEdit={reply => {
+                bar.edit(reply);
+                field.current?.focus();
+              }}
+            />
+          </Panel>
+        </>
+      )}
+    </div>
+  );
+});
+
+/** Asterisks while the keyboard is up, else the change between writing and speaking. */
+const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: Field }) => {
+  if (bar.isTyping)
+    return (
+      <IconButton rapid label={S.Asterisks} className="size-50" onClick={() => insertAsterisks(field.current!)}>
+        <Asterisk className="chat-bar-sign" />
+      </IconButton>
+    );
+  if (!speechService.speechAvailable) return null;
+  if (bar.isTextInput)
+    return (
+      <IconButton label={S.LongPressToTalk} className="size-50" onClick={() => bar.toVoice()}>
+        <Mic className="chat-bar-sign" />
+      </IconButton>
+    );
+  const write = () => {
+    // The keyboard comes only within the tap, so the field has to be there already.
+    flushSync(() => bar.toText());
+    field.current?.focus();
   };
   return (
-    <div className="safe-bottom relative flex shrink-0 items-end gap-8 px-14 py-10">
-      <textarea
-        className="field-sizing-content max-h-180 min-h-50 flex-1 resize-none rounded-12 bg-surface p-14 text-14"
-        aria-label={S.melvoEnterAMessage}
-        placeholder={S.melvoEnterAMessage}
-        maxLength={5000}
-        value={text}
-        onChange={event => setText(event.target.value)}
-      />
-      {text.trim() && (
-        <IconButton label={S.Send} onClick={send}>
-          <SendHorizontal className="size-24 text-main" />
+    <IconButton label={S.melvoEnterAMessage} className="size-50" onClick={write}>
+      <Keyboard className="chat-bar-sign" />
+    </IconButton>
+  );
+});
+
+const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
+  const { chat, panelType } = bar;
+  return (
+    <div className="chat-bar-actions">
+      <IconButton
+        label={S.InspirationReply}
+        className={`size-40 ${chat.isSending ? 'opacity-30' : ''}`}
+        aria-expanded={panelType === 'aiResponse'}
+        onClick={() => bar.toggleSuggestions()}
+      >
+        <Sparkles className="chat-bar-sign" />
+      </IconButton>
+      {bar.text.trim() && (
+        <IconButton
+          rapid
+          label={S.Send}
+          className={`size-40 ${chat.canSend ? '' : 'opacity-50'}`}
+          onClick={() => bar.send()}
+        >
+          <SendHorizontal className="chat-bar-sign rtl:-scale-x-100" />
         </IconButton>
       )}
     </div>
   );
 });
+
+function Panel({ isOpen, isSwap, children }: { isOpen: boolean; isSwap: boolean; children: ReactNode }) {
+  return (
+    <div className="chat-bar-panel" data-open={isOpen || undefined} data-swap={isSwap || undefined} inert={!isOpen}>
+      <div>{children}</div>
+    </div>
+  );
+}

@@ -1,0 +1,58 @@
+import { PencilLine, RotateCw, Sparkles } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { IconButton, Shimmer, Tap } from '#/kit';
+import { S } from '#/texts';
+import type { ChatInputViewModel } from './ChatInputViewModel';
+
+/** Ideas for an answer: to send as they are, or to change first. */
+export const ChatAiReplyBottom = observer(
+  ({ bar, onEdit }: { bar: ChatInputViewModel; onEdit: (reply: string) => void }) => {
+    const { suggestions } = bar;
+    const { isLoading, recommendBean } = suggestions;
+    return (
+      <section className="px-14 pt-12">
+        <header className="flex h-26 items-center gap-4 text-12 text-ink-soft">
+          <Sparkles className="size-16 text-main" />
+          <h2 className="flex-1 truncate">{S.InspirationReply}</h2>
+          {!isLoading && <Price bar={bar} />}
+          <IconButton
+            label={S.Refresh}
+            busy={isLoading}
+            className={`h-26 w-32 ${isLoading ? 'opacity-40' : ''}`}
+            onClick={() => void suggestions.refresh()}
+          >
+            <RotateCw className="size-14" />
+          </IconButton>
+        </header>
+        <div className="mt-8 flex h-260 flex-col gap-10 overflow-y-auto overscroll-contain">
+          {isLoading
+            ? [1, 2, 3].map(i => <Shimmer key={i} className="h-56 shrink-0 rounded-12" />)
+            : recommendBean.list.map(reply => (
+                <div key={reply} className="flex shrink-0 items-center rounded-12 bg-surface text-14 leading-20">
+                  <IconButton label={S.Edit} className="size-44" onClick={() => onEdit(reply)}>
+                    <PencilLine className="size-18 text-main" />
+                  </IconButton>
+                  <Tap
+                    className="min-w-0 flex-1 self-stretch py-12 pe-14 text-start"
+                    onClick={() => bar.sendSuggestion(reply)}
+                  >
+                    <span className="line-clamp-5">{reply}</span>
+                  </Tap>
+                </div>
+              ))}
+        </div>
+      </section>
+    );
+  },
+);
+
+/** Free ones first, then coins. */
+const Price = observer(({ bar }: { bar: ChatInputViewModel }) => {
+  const { coins, surplus, total } = bar.suggestions.recommendBean;
+  if (!coins) return null;
+  return (
+    <span className="text-10 font-medium">
+      {surplus === 0 ? S.ChatAIReplyNoticeCost(coins) : S.ChatAIReplyNoticeFree(surplus ?? 0, total)}
+    </span>
+  );
+});
