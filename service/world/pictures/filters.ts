@@ -17,6 +17,6 @@ const lit = (k: Kit): string =>
 const grain = (k: Kit): string =>
   `<filter id="${k.id}grain" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">
 <feTurbulence type="fractalNoise" baseFrequency="1.1" numOctaves="2" seed="3" stitchTiles="stitch" x="0" y="0" width="110" height="110"/>
-<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  0 0 0 .66 -.28" x="0" y="0" width="110" height="110"/><feTile/></filter>`;
+<feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  0 0 0 .4 -.17" x="0" y="0" width="110" height="110"/><feTile/></filter>`;
 
 export const filters = (k: Kit): string => lit(k) + grain(k);

@@ -13,7 +13,8 @@ function ownLook(id: string): Look {
   if (name && Object.hasOwn(looks, name)) return looks[name as keyof typeof looks];
   const creator = creators.find(one => one.id === id);
   if (creator) return lookFrom(creator.look);
-  return lookFrom({ gender: (['woman', 'man', 'androgynous'] as const)[Number(id) % 3] ?? 'woman', words: `#${id}` });
+  const gender = (['woman', 'man', 'androgynous'] as const)[Number(id) % 3] ?? 'woman';
+  return { ...lookFrom({ gender, words: `#${id}` }), view: 'turned' };
 }
 
 /** The look that a picture's address asks for. */
