@@ -1,0 +1,52 @@
+import { ChevronLeft, UserCheck, UserPlus } from 'lucide-react';
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { Avatar, IconButton, Tap } from '#/kit';
+import { nav } from '#/nav';
+import { Networking } from '#/net';
+import { userInfoManager } from '#/session';
+import { S } from '#/texts';
+import type { ChatModel } from './ChatModel';
+
+/** Who the chat is with, in a capsule over their picture. */
+export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
+  const { role, isRoleInfoLoading } = chat;
+  const isMyself = role.authorId === userInfoManager.userInfoModel.uid;
+  return (
+    <header className="safe-top relative z-10 shrink-0 text-white">
+      <div className="flex h-56 items-center gap-4 px-6">
+        <IconButton label={S.Back} onClick={() => nav.back()}>
+          <ChevronLeft className="size-26 rtl:-scale-x-100" />
+        </IconButton>
+        <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
+          <Avatar src={role.avatar} className="size-33 shrink-0 rounded-17" />
+          <h1 className="truncate pe-4 text-12 font-semibold">{role.nickname}</h1>
+          {!isMyself && !isRoleInfoLoading && <Follow chat={chat} />}
+        </div>
+      </div>
+    </header>
+  );
+});
+
+const Follow = observer(({ chat }: { chat: ChatModel }) => {
+  const { isFollowed } = chat.role;
+  const toggle = async () => {
+    const { success, msg } = await (isFollowed
+      ? Networking.postUnFollowSomeOne({ targetId: chat.roleId })
+      : Networking.postFollowSomeOne({ targetId: chat.roleId, targetType: 1 }));
+    if (!success) return chat.tell(msg);
+    const { roleInfoStoryModel: page, role } = chat;
+    runInAction(() => {
+      chat.roleInfoStoryModel = { ...page, roleInfo: { ...role, isFollowed: !isFollowed } };
+    });
+  };
+  return (
+    <Tap
+      aria-label={isFollowed ? S.melvoUnfollow : S.melvoFollow}
+      className="grid size-24 place-items-center rounded-12"
+      onClick={toggle}
+    >
+      {isFollowed ? <UserCheck className="size-18 opacity-60" /> : <UserPlus className="size-18 text-main" />}
+    </Tap>
+  );
+});

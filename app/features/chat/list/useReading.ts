@@ -1,0 +1,44 @@
+import { type RefObject, useEffect, useMemo, useState } from 'react';
+import type { ChatModel } from '../ChatModel';
+
+/** Two screens back, the way to the newest message is offered. */
+const FAR = 2 * 623;
+
+/** Keeps in view what is being read while an answer grows, and finds the way back to the newest message. */
+export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: ChatModel) {
+  const [isFarBack, setFarBack] = useState(false);
+
+  useEffect(() => {
+    const box = scroller.current;
+    const lines = box?.firstElementChild;
+    if (!box || !lines) return;
+    /** A long answer is read from its first line on: it stops at the top of the screen. */
+    const hold = () => {
+      const newest = lines.lastElementChild?.lastElementChild;
+      if (!chat.autoLockToTop || !newest) return;
+      const beyond = newest.getBoundingClientRect().height - box.clientHeight * 0.9;
+      if (beyond > 0) box.scrollTop = -beyond;
+    };
+    const letGo = () => {
+      chat.autoLockToTop = false;
+    };
+    const watcher = new ResizeObserver(hold);
+    watcher.observe(lines);
+    box.addEventListener('touchmove', letGo, { passive: true });
+    box.addEventListener('wheel', letGo, { passive: true });
+    return () => {
+      watcher.disconnect();
+      box.removeEventListener('touchmove', letGo);
+      box.removeEventListener('wheel', letGo);
+    };
+  }, [scroller, chat]);
+
+  return useMemo(
+    () => ({
+      isFarBack,
+      onScroll: (distance: number) => setFarBack(distance > FAR * (scroller.current!.clientWidth / 375)),
+      toNewest: () => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+    }),
+    [isFarBack, scroller],
+  );
+}
