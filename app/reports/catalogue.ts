@@ -68,6 +68,15 @@ export const catalogue = {
   }),
   reportUserLoginPopUpShow: row('UserLoginPopUp', 'source'),
   reportGenderDialogClose: row('GenderDialogClose'),
+  reportPushClick: (name: string, type: string, category: string): Report => ({
+    event: 'PushClick',
+    properties: {
+      push_type: '自动化',
+      content_type: type === 'story' ? '小说' : '角色',
+      recallType: category,
+      content_name: name,
+    },
+  }),
 
   // Home and messages
   homeTaleClick: (properties: Properties): Report => ({ event: 'HomeTale', properties }),
@@ -93,6 +102,7 @@ export const catalogue = {
   ),
   reportChatBt: row('Character_Chat_Page_Click', 'btn_name'),
   reportChattingSettingClick: row('ChattingSettingClick'),
+  reportCustomizeConversation: row('CustomizeConversation', 'change_name', 'change_content'),
   reportChattingSetting: row('ChattingSetting', 'feature_name'),
   reportMsgChoiceTapClickMessage: row('MessageChoiceTapClick', 'characterId'),
   /** The length of the suggestion, and its place among them. */

@@ -5,7 +5,7 @@ import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
-import { delChatSessionId, getChatSessionIdNew, refreshBalance } from '#/session';
+import { delChatSessionId, getChatSessionIdNew, refreshBalance, setAIChatModel } from '#/session';
 import { S } from '#/texts';
 import { codes, RoleInfo, RoleInfoStoryModel } from '#wire';
 import { ChatHistory } from './ChatHistory';
@@ -95,14 +95,20 @@ export class ChatModel extends PageModel {
       this.isRoleInfoLoading = false;
       if (!success || !data.roleInfo) return;
       this.roleInfoStoryModel = data;
-      this.modelId = data.roleInfo.chatModelId;
-      this.modelName = data.roleInfo.chatModelName;
+      this.setAIChatModelID(data.roleInfo.chatModelId, data.roleInfo.chatModelName);
     });
     if (!success || !opening) return;
     toast(data.popData?.popText, { at: 'bottom' });
     if (!this.choice.isOpen) this.choice.offer(this.role.waitSelectList);
     if (this.role.iceBreakingReminderTime) this.stopIceBreak = this.later(ICE_BREAK, () => void this.breakIce());
     if (!this.isOpeningReported) this.voice.toggleOpening(true);
+  }
+
+  /** The style of every answer from now on, also where this character appears in a story. */
+  @action setAIChatModelID(id: string, name: string) {
+    this.modelId = id;
+    this.modelName = name;
+    setAIChatModel(this.roleId, id, name);
   }
 
   /** Says something to the character. The answer comes by itself. */

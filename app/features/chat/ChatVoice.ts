@@ -1,20 +1,20 @@
-import { action, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { showCommonSimpleDialog } from '#/kit';
-import { MyAudioPlayer } from '#/media';
+import { MyAudioPlayer, MyAudioPlayerToggleMuteEvent } from '#/media';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
 
 const AUTO_PLAY = 'kAutoPlayAudioKey_';
-const MUTE = 'CharacterAudioMute';
 
 /** The character's voice: says one reply at a time, or the opening message. */
 export class ChatVoice {
   readonly player = new MyAudioPlayer();
   /** What is being said or fetched. */
   @observableRef accessor speaking: ChatItemModel | 'opening' | undefined;
+  @observable accessor isAudioMute = CSpUtil.getBool('CharacterAudioMute');
 
   constructor(private chat: ChatModel) {
     chat.own(() => this.player.stop());
@@ -44,8 +44,15 @@ export class ChatVoice {
 
   /** A finished reply, when the user wants to hear all of them. */
   autoPlay(item: ChatItemModel) {
-    const wanted = CSpUtil.getString(CSpKeys.own(AUTO_PLAY)) === '1' && !CSpUtil.getBool(MUTE);
+    const wanted = CSpUtil.getString(CSpKeys.own(AUTO_PLAY)) === '1' && !this.isAudioMute;
     if (wanted && document.visibilityState === 'visible') void this.toggle(item, true);
+  }
+
+  /** Silences every voice in the app, or lets them be heard again. */
+  toggleMute() {
+    this.isAudioMute = !this.isAudioMute;
+    SensorsUtil.reportMuteClick(this.chat.roleId, this.isAudioMute);
+    new MyAudioPlayerToggleMuteEvent(this.isAudioMute).fire();
   }
 
   isSaying(what: ChatItemModel | 'opening') {

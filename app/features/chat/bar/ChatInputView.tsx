@@ -1,4 +1,4 @@
-import { Asterisk, Keyboard, Mic, SendHorizontal, Sparkles } from 'lucide-react';
+import { Asterisk, CirclePlus, Keyboard, Mic, SendHorizontal, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -10,6 +10,7 @@ import type { ChatModel } from '../ChatModel';
 import { insertAsterisks } from './asterisks';
 import { ChatAiReplyBottom } from './ChatAiReplyBottom';
 import { ChatInputViewModel } from './ChatInputViewModel';
+import { ChatTool } from './ChatTool';
 import './chat-bar.css';
 import { MessageField } from './MessageField';
 import { VoiceInputButton } from './VoiceInputButton';
@@ -39,6 +40,9 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
             )}
             <Actions bar={bar} />
           </div>
+          <Panel isOpen={bar.panelType === 'tool'} isSwap={bar.isSwap}>
+            <ChatTool chat={chat} />
+          </Panel>
           <Panel isOpen={bar.panelType === 'aiResponse'} isSwap={bar.isSwap}>
             <ChatAiReplyBottom
               bar={bar}
@@ -93,7 +97,7 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
       >
         <Sparkles className="chat-bar-sign" />
       </IconButton>
-      {bar.text.trim() && (
+      {bar.text.trim() ? (
         <IconButton
           rapid
           label={S.Send}
@@ -101,6 +105,15 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
           onClick={() => bar.send()}
         >
           <SendHorizontal className="chat-bar-sign rtl:-scale-x-100" />
+        </IconButton>
+      ) : (
+        <IconButton
+          label={S.melvoMore}
+          className="size-40"
+          aria-expanded={panelType === 'tool'}
+          onClick={() => bar.toggleTools()}
+        >
+          <CirclePlus className={`chat-bar-sign transition-[rotate] ${panelType === 'tool' ? 'rotate-45' : ''}`} />
         </IconButton>
       )}
     </div>
