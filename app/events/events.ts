@@ -15,6 +15,9 @@ export class LogoutEvent extends BaseEvent {}
 /** The user's own numbers may have changed. */
 export class RefreshMineEvent extends BaseEvent {}
 
+/** What the home page shows this user may have changed: their language, a setting, somebody they blocked. */
+export class HomeReloadTabsEvent extends BaseEvent {}
+
 /** The list of chats may have changed. */
 export class MessagePageRefreshEvent extends BaseEvent {}
 

@@ -14,14 +14,17 @@ export type SignedInUser = Read<typeof SignedInUser>;
 
 const USER = 'userInfo';
 const KEY = 'APIKEY';
+const FREE = 'isFreeLogin';
 
 /** Who is signed in: set by every way of signing in, emptied by signing out. */
 class UserInfoManager {
   @observableRef accessor userInfoModel: SignedInUser = SignedInUser.blank;
   /** Whether the user keeps sensitive pictures covered; undefined until the server said so. */
   @observable accessor isContentRestricted: boolean | undefined;
+  /** The account is the one of this phone: it comes back by itself when its key is lost. */
+  @observable accessor isFreeLogin = CSpUtil.getBool(FREE);
   /** The interest picked at sign-in, until the home page has opened its tab. */
-  pendingInterestTagId = '0';
+  @observable accessor pendingInterestTagId = '0';
   /** Pictures of characters are made one at a time. */
   isGeneratingCharacterImage = false;
 
@@ -51,6 +54,7 @@ class UserInfoManager {
   /** Takes the answer of any way of signing in. */
   signIn(answer: UserInfoModel) {
     caller.key = answer.apikey;
+    this.setFreeLogin(answer.registerType === 'free' && !answer.isBindSuccess);
     void keyChain.writeKeyWithValue(KEY, answer.apikey);
     this.become(SignedInUser.read(SignedInUser.write(answer))!);
     updateBalance({ balance: answer.diamondsBalance });
@@ -60,6 +64,11 @@ class UserInfoManager {
 
   /** Forgets everything about the user. The server is told before, by `Networking.logout()`, as long as the key is there. */
   signOut() {
+    this.setFreeLogin(false);
+    this.leave();
+  }
+
+  private leave() {
     caller.key = '';
     this.pendingInterestTagId = '0';
     void keyChain.writeKeyWithValue(KEY, '');
@@ -73,12 +82,17 @@ class UserInfoManager {
     const { uid } = CSpKeys;
     const [{ code }] = await Promise.all([Networking.getUserProfile(), refreshBalance()]);
     // The server doesn't know the key any more, or the account is gone.
-    if (code === codes.signIn && uid === CSpKeys.uid) this.signOut();
+    if (code === codes.signIn && uid === CSpKeys.uid) this.leave();
   }
 
   /** Takes what an answer says about the user; what it doesn't name stays. */
   learn(answer: object) {
     this.keep(SignedInUser.read({ ...SignedInUser.write(this.userInfoModel), ...said(answer) })!);
+  }
+
+  @action private setFreeLogin(free: boolean) {
+    this.isFreeLogin = free;
+    CSpUtil.setBool(FREE, free);
   }
 
   @action private become(user: SignedInUser) {
@@ -97,7 +111,7 @@ class UserInfoManager {
   private async storedKey() {
     const key = await keyChain.readValueForKey(KEY);
     // A record without its key opens nothing: the user signs in again.
-    if (!key) this.signOut();
+    if (!key) this.leave();
     return key ?? '';
   }
 }

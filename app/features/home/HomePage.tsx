@@ -1,45 +1,60 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { openChat } from '#/features/chat';
-import { PagedView, Picture, PullToRefresh, Shimmer, Tabs, Tap } from '#/kit';
+import { useEffect, useRef } from 'react';
+import { AppLifeCycleEvent } from '#/device';
+import { EventBusUtils } from '#/events';
+import { MelvoLoop, Tabs, TKLoadingFailScreen } from '#/kit';
+import { useModel } from '#/nav';
 import { appConfig } from '#/session';
-import { HomeCategoryModel } from './HomeCategoryModel';
+import { FeedPlaceholder } from './FeedPlaceholder';
+import { HomeModel } from './HomeModel';
+import { HomePages } from './HomePages';
 
-/** The first tab of the main screen: people worth meeting. */
+/** The first page of the main screen: people worth meeting. */
 export const HomePage = observer(() => {
-  const [categories] = useState(() => appConfig.typeList.map(tab => new HomeCategoryModel(tab)));
-  const [chosen, setChosen] = useState(categories[0]);
-  if (!chosen) return null;
-  const { list } = chosen;
+  const home = useModel(() => new HomeModel());
+  const page = useShown(home);
+  const { categoryModels, current, failed } = home;
   return (
-    <div className="flex h-full flex-col">
-      <Tabs
-        tabs={categories.map(({ tab }) => ({ id: tab.typeId, title: tab.typeName }))}
-        chosen={chosen.tab.typeId}
-        onChoose={id => setChosen(categories.find(({ tab }) => tab.typeId === id)!)}
-      />
-      <div key={chosen.tab.typeId} className="min-h-0 flex-1 overflow-y-auto">
-        <PullToRefresh onRefresh={() => list.refresh()}>
-          <PagedView
-            list={list}
-            columns={2}
-            className="gap-8 px-12"
-            placeholder={<Shimmer className="h-300 rounded-12" />}
-          >
-            {({ objectId, title, coverImage, avatar, describe }) => (
-              <Tap
-                key={objectId}
-                className="block w-full overflow-hidden rounded-12 bg-surface text-start"
-                onClick={() => openChat({ roleId: objectId, roleName: title, avatar, background: coverImage })}
-              >
-                <Picture src={coverImage} position="top" className="aspect-[0.7875] w-full" />
-                <span className="block px-8 pt-8 text-14 font-semibold">{title}</span>
-                <span className="line-clamp-3 px-8 pb-8 text-12 text-ink-soft">{describe}</span>
-              </Tap>
-            )}
-          </PagedView>
-        </PullToRefresh>
-      </div>
+    <div ref={page} className="safe-top flex h-full flex-col">
+      <header className="shrink-0">
+        <h1 className="flex h-48 items-center gap-6 px-16 text-22 font-semibold">
+          <MelvoLoop drawn={1} className="w-28" />
+          Melvo
+        </h1>
+        {current && <HomeTabBar home={home} />}
+      </header>
+      {current && <HomePages home={home} key={categoryModels.length} />}
+      {!current && (failed ? <TKLoadingFailScreen onRetry={() => home.requestData()} /> : <FeedPlaceholder />)}
     </div>
   );
 });
+
+const HomeTabBar = observer(({ home }: { home: HomeModel }) => (
+  <Tabs
+    tabs={appConfig.typeList.map(({ typeId, typeName }) => ({ id: typeId, title: typeName }))}
+    chosen={home.current!.typeId}
+    onChoose={typeId => home.choose(typeId)}
+    className="px-4"
+  />
+));
+
+/** Tells the model whether the page is in sight: not behind another page, and the app in the foreground. */
+function useShown(home: HomeModel) {
+  const page = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    let uncovered = false;
+    const tell = () => home.setShown(uncovered && !document.hidden);
+    const watch = new IntersectionObserver(seen => {
+      uncovered = seen.at(-1)!.isIntersecting;
+      tell();
+    });
+    watch.observe(page.current!);
+    const stop = EventBusUtils.on(AppLifeCycleEvent, tell);
+    return () => {
+      watch.disconnect();
+      stop();
+      home.setShown(false);
+    };
+  }, [home]);
+  return page;
+}
