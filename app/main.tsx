@@ -1,14 +1,31 @@
 import './kit/look.css';
 import { createRoot } from 'react-dom/client';
-import { TKLoadingFailScreen } from '#/kit';
+import { pendingLink } from '#/features/links';
+import { avoidKeyboard, NoticeLayer, TKLoadingFailScreen } from '#/kit';
 import { nav, Stack } from '#/nav';
+import { SensorManager } from '#/reports';
+import { appConfig, userInfoManager } from '#/session';
+import { startLanguage } from './shell/language';
 import { RootPage } from './shell/RootPage';
-import { openPath } from './shell/routes';
 
+// Before the first frame: the language, so that nothing shows in another one first.
+await startLanguage();
+avoidKeyboard();
 const address = nav.start(<RootPage />);
 createRoot(document.getElementById('app')!).render(
   <div className="frame">
     <Stack failed={TKLoadingFailScreen} />
+    <NoticeLayer />
   </div>,
 );
-openPath(address);
+pendingLink.arrive(address);
+
+// While the user already looks around: what the server says about the app and about them.
+void appConfig.appConfigRequest();
+void userInfoManager.refresh();
+
+// Nobody waits for the counting of events.
+setTimeout(
+  () => void SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`),
+  3000,
+);

@@ -2,6 +2,8 @@ import { userInfoManager } from './UserInfoManager';
 
 const UNDER_AGE = '14-17';
 const GROWN_UP = ['18-25', '26-35', '35+'];
+/** What a user can say about their age; the first stands for whoever is under age. */
+export const ages = [UNDER_AGE, ...GROWN_UP];
 
 /**
  * May this user see it? The one rule for sensitive pictures and for everything made for adults.

@@ -1,7 +1,7 @@
 import './learn';
 
 export { appConfig } from './AppConfigProvider';
-export { maySee } from './age';
+export { ages, maySee } from './age';
 export {
   getAIChatModelID,
   getAIChatModelIDName,

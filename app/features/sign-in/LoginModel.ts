@@ -1,29 +1,44 @@
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
+import { toast } from '#/kit';
+import { type BaseAnalysisModel, Networking } from '#/net';
 import { userInfoManager } from '#/session';
+import { S } from '#/texts';
+import type { UserInfoModel } from '#wire';
 import type { GoogleAccount } from './ThirdLoginManager';
 
-/** The ways in. Each answers whether somebody is signed in now; the first page follows by itself. */
+/** The ways in. Each answers whether it worked, and says why not; the first page follows by itself. */
 export const LoginModel = {
   async login(loginType: 'google' | 'guest', account?: GoogleAccount) {
-    const { success, data } = await Networking.login({ loginType, ...account });
-    if (!success || !data.uid) return false;
-    userInfoManager.signIn(data);
-    void sendPreference();
-    return true;
+    const done = enter(await Networking.login({ loginType, ...account }));
+    if (done) void sendPreference();
+    return done;
   },
 
   /** Signs in with the account of this phone, which nobody has to name. */
-  async freeLogin() {
-    SensorsUtil.reportLoginPageClick('关闭按钮/免登录');
-    const { success, data } = await Networking.freeLogin();
-    if (!success || !data.uid) return false;
-    userInfoManager.signIn(data);
-    return true;
+  freeLogin: async () => enter(await Networking.freeLogin()),
+
+  /** Whose the chosen account is already, when it isn't new; undefined when nobody could tell. */
+  async ownerOf(account: GoogleAccount) {
+    const { success, msg, data } = await Networking.freeLoginValid({ loginType: 'google', ...account });
+    if (success) return { other: data.info };
+    toast(msg);
+  },
+
+  /** Joins the account in use with the chosen one. `finalUid` stays, the other is deleted. */
+  async bind(account: GoogleAccount, finalUid: string) {
+    const done = enter(await Networking.freeLoginBindAndLogin({ loginType: 'google', finalUid, ...account }));
+    if (done) toast(S.loginSuccess);
+    return done;
   },
 };
 
-/** Until the user says otherwise they like to meet whoever the last option names. */
+function enter({ success, msg, data }: BaseAnalysisModel<UserInfoModel>) {
+  const done = success && data.uid !== '';
+  if (done) userInfoManager.signIn(data);
+  else toast(msg);
+  return done;
+}
+
+/** Until the user says otherwise, they like to meet whoever the last option names. */
 async function sendPreference() {
   const { data } = await Networking.getPreferenceList();
   const last = data.at(-1);

@@ -1,29 +1,42 @@
 import { X } from 'lucide-react';
-import { Button, IconButton, loading } from '#/kit';
-import { S } from '#/texts';
-import { LoginModel } from './LoginModel';
-import { ThirdLoginManager } from './ThirdLoginManager';
+import { observer } from 'mobx-react-lite';
+import { AppLogo, IconButton, loading, Tap } from '#/kit';
+import { useModel } from '#/nav';
+import { appConfig } from '#/session';
+import { S, texts } from '#/texts';
+import { GoogleButton } from './GoogleButton';
+import { LoginPageModel } from './LoginPageModel';
+import { LoginSwiper } from './LoginSwiper';
+import { PolicyLine } from './PolicyLine';
 
-export default function LoginPage({ showFreeLogin }: { showFreeLogin: boolean }) {
-  async function google() {
-    const account = await ThirdLoginManager.googleLogin();
-    if (account) await loading(LoginModel.login('google', account));
-  }
+/** Where whoever isn't signed in meets the first people and chooses a way in. */
+const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
+  const model = useModel(() => new LoginPageModel());
+  const showSwiper = ['zh', 'ko', 'en', 'ja'].includes(texts.code);
   return (
-    <div className="relative flex h-full flex-col items-center justify-end gap-20 pb-60">
-      <img src="/icon.svg" alt="Melvo" className="absolute top-180 size-96" />
-      <Button className="w-300" onClick={google}>
-        {S.melvosignInGoogle}
-      </Button>
+    <div className="relative flex h-full flex-col items-center bg-page">
+      {showSwiper ? <LoginSwiper /> : <AppLogo className="safe-top my-auto" />}
+      <div className="safe-bottom relative flex shrink-0 flex-col items-center pt-9">
+        <GoogleButton onClick={() => model.google()} />
+        <div className="grid h-53 place-items-center">
+          {appConfig.checkMode && (
+            <Tap className="text-12 text-ink/90 underline" onClick={() => model.guest()}>
+              {S.melvosignInGuest}
+            </Tap>
+          )}
+        </div>
+        <PolicyLine className="pb-16" />
+      </div>
       {showFreeLogin && (
-        <IconButton
-          label={S.Close}
-          className="safe-top absolute end-10 top-10 size-48"
-          onClick={() => loading(LoginModel.freeLogin())}
-        >
-          <X />
-        </IconButton>
+        <div className="safe-top absolute end-10 top-10">
+          <IconButton label={S.Close} className="size-48" onClick={() => loading(model.free())}>
+            <span className="grid size-28 place-items-center rounded-14 bg-[#0006] text-white">
+              <X className="size-16" strokeWidth={2.5} />
+            </span>
+          </IconButton>
+        </div>
       )}
     </div>
   );
-}
+});
+export default LoginPage;

@@ -1,0 +1,46 @@
+import { action, observable, observableRef } from 'mobx';
+import { InterestSheetRecommendCharacterEvent } from '#/events';
+import { AppCommonTextDialog, toast } from '#/kit';
+import { Networking } from '#/net';
+import { SensorsUtil } from '#/reports';
+import { ages, userInfoManager } from '#/session';
+import { S } from '#/texts';
+
+const PAGE = 'UserInfoCollectionPage';
+
+/** What a new user says about themselves. Nothing is asked twice, nothing has to be answered. */
+export class InterestSheetModel {
+  @observable accessor selectedGender = '';
+  @observable accessor selectedAge = '';
+  @observableRef accessor selectedTags: string[] | undefined;
+
+  @action choose(choice: Partial<Pick<InterestSheetModel, 'selectedGender' | 'selectedAge' | 'selectedTags'>>) {
+    Object.assign(this, choice);
+  }
+
+  leave() {
+    SensorsUtil.reportMelvoPageClick(PAGE, 'close_click');
+    SensorsUtil.reportGenderDialogClose();
+  }
+
+  /** Whoever is under age hears first what that changes. */
+  async mayConfirm() {
+    return (
+      this.selectedAge !== ages[0] ||
+      AppCommonTextDialog.show({ title: S.confirmToModify, message: S.afterModifyingAge })
+    );
+  }
+
+  /** Goes on after the sheet has closed, and ends in the chat of somebody who fits. */
+  async save() {
+    SensorsUtil.reportMelvoPageClick(PAGE, 'confirm_click');
+    const { selectedGender: gender, selectedAge: age, selectedTags: tags } = this;
+    if (!gender && !age && !tags) return;
+    userInfoManager.pendingInterestTagId = tags?.[0] ?? '0';
+    const { success, msg } = await Networking.changeProfile({ gender, age, tagIds: tags?.join() });
+    toast(success ? S.saveSuccess : msg);
+    if (!tags) return;
+    const { data } = await Networking.postRecommendCharacter();
+    if (data.roleId) new InterestSheetRecommendCharacterEvent(data.roleId).fire();
+  }
+}

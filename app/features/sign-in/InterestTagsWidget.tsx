@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { Tap, toast } from '#/kit';
+import { S } from '#/texts';
+import type { InterestTag } from '#wire';
+
+const MOST = 3;
+
+interface Props {
+  tags: readonly InterestTag[];
+  /** The ids of the chosen tags, in the order of the list. */
+  chosen: readonly string[];
+  onChange: (chosen: string[]) => void;
+}
+
+/** Interests to choose from, three at most. */
+export const InterestTagsWidget = observer(({ tags, chosen, onChange }: Props) => {
+  const tap = (id: string) => {
+    const wanted = chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id];
+    if (wanted.length > MOST) toast(S.ChooseUpTo3);
+    else onChange(tags.map(tag => tag.id).filter(other => wanted.includes(other)));
+  };
+  return (
+    <div className="flex flex-wrap gap-12">
+      {tags.map(({ id, name }) => (
+        <Chip key={id} chosen={chosen.includes(id)} onTap={() => tap(id)}>
+          {name}
+        </Chip>
+      ))}
+    </div>
+  );
+});
+
+export function Chip({ chosen, onTap, children }: { chosen: boolean; onTap: () => void; children: string }) {
+  return (
+    <Tap
+      rapid
+      aria-pressed={chosen}
+      className={`h-32 rounded-16 border-[1.5px] px-14 text-14 ${chosen ? 'border-main font-medium text-main' : 'border-transparent bg-ink/15'}`}
+      onClick={onTap}
+    >
+      {children}
+    </Tap>
+  );
+}

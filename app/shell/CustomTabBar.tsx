@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { Tap } from '#/kit';
+import type { MainScreenModel } from './MainScreenModel';
+import { type Tab, tabs } from './tabs';
+
+/** The main screen's pages, one tap away. */
+export const CustomTabBar = observer(({ screen }: { screen: MainScreenModel }) => (
+  <nav className="safe-bottom relative z-10 shrink-0 bg-page">
+    <div className="flex h-55 justify-around">
+      {tabs.map(tab => (
+        <Item key={tab.index} tab={tab} chosen={tab.index === screen.index} onTap={() => screen.show(tab.index)} />
+      ))}
+    </div>
+  </nav>
+));
+
+const Item = observer(({ tab, chosen, onTap }: { tab: Tab; chosen: boolean; onTap: () => void }) => {
+  const badge = tab.badge?.();
+  return (
+    <Tap
+      rapid
+      aria-current={chosen ? 'page' : undefined}
+      className={`relative flex h-full w-60 flex-col items-center gap-2 pt-8 ${chosen ? 'text-main' : 'text-tab-idle'}`}
+      onClick={onTap}
+    >
+      <tab.Glyph />
+      <span className={`max-w-full truncate text-10 leading-14 ${chosen ? 'font-medium' : ''}`}>{tab.title()}</span>
+      {badge && (
+        <span className="absolute top-2 start-32 min-w-16 rounded-8 bg-badge px-4 text-center font-medium text-11 text-white leading-16">
+          {badge}
+        </span>
+      )}
+    </Tap>
+  );
+});

@@ -1,0 +1,61 @@
+import { action, observable, reaction } from 'mobx';
+import { CSpUtil, connectivity } from '#/device';
+import { EventBusUtils, LogoutEvent } from '#/events';
+import { LoginModel } from '#/features/sign-in';
+import { nav } from '#/nav';
+import { userInfoManager } from '#/session';
+import { launcher } from './launcher';
+
+const LOGO = 'splashLogoShowed';
+const BACK_TWICE_MS = 8000;
+
+/** What the first page has to know to choose what lies on it. */
+export class RootModel {
+  @observable accessor showLaunch = userInfoManager.isLogin && launcher.isDue;
+  @observable accessor logoShown = CSpUtil.getBool(LOGO);
+  /** Whoever has signed out chooses an account; the one of this phone is offered again after the next start. */
+  @observable accessor showFreeLoginEntry = true;
+  @observable accessor freeLoginFailed = false;
+  private lastBackPressTime = Number.NEGATIVE_INFINITY;
+
+  constructor() {
+    EventBusUtils.on(LogoutEvent, () => this.afterLogout());
+    reaction(
+      () => connectivity.online && userInfoManager.isFreeLogin && !userInfoManager.isLogin,
+      due => void (due && this.tryLoginFree()),
+      { fireImmediately: true },
+    );
+  }
+
+  @action splashOnDismiss() {
+    this.logoShown = true;
+    CSpUtil.setBool(LOGO, true);
+  }
+
+  @action endLaunch() {
+    this.showLaunch = false;
+  }
+
+  /** Signs in again with the account of this phone, whose key was lost. */
+  async tryLoginFree() {
+    this.setFailed(false);
+    this.setFailed(!(await LoginModel.freeLogin()));
+  }
+
+  @action private setFailed(failed: boolean) {
+    this.freeLoginFailed = failed;
+  }
+
+  @action private afterLogout() {
+    nav.closeAll();
+    this.showFreeLoginEntry = false;
+  }
+
+  /** The app is left by pressing Back twice. */
+  staysOnBack() {
+    const now = Date.now();
+    const leaves = now - this.lastBackPressTime <= BACK_TWICE_MS;
+    if (!leaves) this.lastBackPressTime = now;
+    return !leaves;
+  }
+}
