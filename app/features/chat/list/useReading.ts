@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
 import type { ChatModel } from '../ChatModel';
+import { holdPlace } from './holdPlace';
 
 /** Two screens back, the way to the newest message is offered. */
 const FAR = 2 * 623;
@@ -12,10 +13,11 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     const box = scroller.current;
     const lines = box?.firstElementChild;
     if (!box || !lines) return;
+    const putBack = holdPlace(box);
     /** A long answer is read from its first line on: it stops at the top of the screen. */
     const hold = () => {
       const newest = lines.lastElementChild?.lastElementChild;
-      if (!chat.autoLockToTop || !newest) return;
+      if (!chat.autoLockToTop || !newest) return putBack();
       const beyond = newest.getBoundingClientRect().height - box.clientHeight * 0.9;
       if (beyond > 0) box.scrollTop = -beyond;
     };
