@@ -1,4 +1,7 @@
 // The picture room: every picture of a person comes from here.
+// The style is a screen print: flat planes in one set of inks (light.ts), and one filter (filters.ts) that lights everything.
+// Clothes, hats and props are lists of [colour, path, width?]: a new one is new data. `looks.ts` is in the order of the feed,
+// where neighbours differ in place, light and framing.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -63,6 +63,11 @@ const cuts: Record<Look['gender'], readonly HairCut[]> = {
   man: ['short', 'quiff', 'swept', 'curls', 'locs', 'shaved', 'waves', 'bun'],
   androgynous: ['pixie', 'quiff', 'swept', 'bob', 'curls', 'short', 'locs'],
 };
+const facesOf: Record<Look['gender'], readonly Face[]> = {
+  woman: ['heart', 'soft', 'fine', 'round', 'narrow', 'broad'],
+  man: Object.keys(faces) as Face[],
+  androgynous: ['fine', 'soft', 'narrow', 'heart', 'long', 'sharp'],
+};
 /** Hair that is seldom seen on pale skin. */
 const dense: readonly HairCut[] = ['locs', 'braids', 'coils', 'curls'];
 const colours: readonly HairColour[] = ['black', 'black', 'brown', 'chestnut', 'copper', 'blond'];
@@ -102,7 +107,7 @@ export function lookFrom(choices: Choices): Look {
     build: choices.build ?? pick(rnd, ['slim', 'medium', 'medium', 'broad', 'round']),
     age: 'adult',
     skin,
-    face: pick(rnd, Object.keys(faces) as Face[]),
+    face: pick(rnd, facesOf[gender]),
     mood: pick(rnd, ['smile', 'grin', 'smirk', 'calm']),
     hair:
       choices.hair ??
@@ -111,6 +116,8 @@ export function lookFrom(choices: Choices): Look {
         cuts[gender].filter(cut => skin > 2 || !dense.includes(cut)),
       ),
     hairColour: choices.hairColour ?? pick(rnd, colours),
+    lips: gender === 'woman' && rnd() > 0.4,
+    extra: gender === 'woman' && rnd() > 0.6 ? 'earring' : undefined,
     clothes: 'roll',
     cloth: pick(rnd, cloths),
     view: pick(rnd, ['turned', 'turned', 'front', 'profile']),
