@@ -4,7 +4,7 @@ import { userBalance, userInfoManager } from '#/session';
 import { formatNumberManual1 } from '#/texts';
 
 /** The tab of the user's own account. */
-export const MinePage = observer(() => {
+const MinePage = observer(() => {
   const { avatar, alias, uid } = userInfoManager.userInfoModel;
   return (
     <div className="safe-top h-full overflow-y-auto overscroll-contain px-16">
@@ -22,3 +22,4 @@ export const MinePage = observer(() => {
     </div>
   );
 });
+export default MinePage;

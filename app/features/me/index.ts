@@ -1,1 +1,4 @@
-export { MinePage } from './MinePage';
+import { lazy } from 'react';
+
+/** The tab of the user's own account. */
+export const MinePage = lazy(() => import('./MinePage'));

@@ -2,6 +2,7 @@ import { PagedList } from '#/kit';
 import { PageModel } from '#/nav';
 import { Networking } from '#/net';
 import type { ChatRoleItemModel } from '#wire';
+import { setUnread } from './unread';
 
 /** The user's conversations. */
 export class MessageModel extends PageModel {
@@ -9,7 +10,9 @@ export class MessageModel extends PageModel {
     id: ({ id }) => id,
     load: async page => {
       const { success, data } = await Networking.chatRoleHistoryList({ page });
-      if (success) return { items: data.chatRoleList, more: data.chatRoleList.length > 0 };
+      if (!success) return;
+      if (page === 1) setUnread(data.totalUnreadCount);
+      return { items: data.chatRoleList, more: data.chatRoleList.length > 0 };
     },
   });
 }

@@ -5,7 +5,7 @@ import { S } from '#/texts';
 import { MessageModel } from './MessageModel';
 
 /** The tab with the user's conversations. */
-export function MessagePage() {
+export default function MessagePage() {
   const model = useModel(() => new MessageModel());
   return (
     <div className="safe-top h-full overflow-y-auto overscroll-contain">

@@ -1,1 +1,5 @@
-export { MessagePage } from './MessagePage';
+import { lazy } from 'react';
+
+/** The tab with the user's conversations. */
+export const MessagePage = lazy(() => import('./MessagePage'));
+export { unread } from './unread';
