@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { HomePage } from '#/features/home';
+import { MinePage } from '#/features/me';
+import { MessagePage, unread } from '#/features/messages';
 import { S } from '#/texts';
-import { HomeGlyph } from './glyphs';
+import { HomeGlyph, MeGlyph, MessageGlyph } from './glyphs';
 
 export interface Tab {
   /** What a `TabbarEvent` calls it; 2 is the page of discoveries. */
@@ -14,4 +16,8 @@ export interface Tab {
 }
 
 /** The main screen's pages, in the order of the bar. The first shows at once, the others are fetched behind it. */
-export const tabs: Tab[] = [{ index: 0, title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage }];
+export const tabs: Tab[] = [
+  { index: 0, title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage },
+  { index: 1, title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessagePage, badge: () => unread.total },
+  { index: 3, title: () => S.tabMe, Glyph: MeGlyph, Page: MinePage },
+];
