@@ -1,12 +1,15 @@
 import { action, computed, observable, observableRef, reaction } from 'mobx';
 import { EventBusUtils, HomeReloadTabsEvent } from '#/events';
+import { openChat } from '#/features/chat';
 import { PageModel } from '#/nav';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
-import type { FeedEvent } from '#wire';
+import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
+import type { FeedEntry } from './feedEntries';
 import { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeDataCache } from './HomeDataCache';
+import { bannerTarget, cardTarget } from './targets';
 
 type FeedCard = Omit<FeedEvent, 'eventType'>;
 
@@ -42,6 +45,8 @@ export class HomeModel extends PageModel {
         { fireImmediately: true },
       ),
     );
+    // A tap on somebody shall open their chat at once.
+    this.later(2000, () => void openChat.preload().catch(() => {}));
     this.own(EventBusUtils.on(HomeReloadTabsEvent, () => void this.reload()));
     if (!appConfig.typeList.length) void this.requestData();
     SensorsUtil.reportPageUV(PAGE);
@@ -86,8 +91,10 @@ export class HomeModel extends PageModel {
     if (!this.closed) this.forget();
   }
 
-  /** A card was wholly seen. */
-  seen(card: FeedCard) {
+  /** A cell of the feed was wholly seen. */
+  seen(entry: FeedEntry) {
+    if (entry.kind === 'block') return;
+    const card = entry.kind === 'card' ? entry.card : bannerEvent(entry.banner);
     this.pendingExposures.push({ ...card, eventType: 0 });
     this.stopRest?.();
     this.stopRest = this.later(REST_MS, () => {
@@ -95,8 +102,22 @@ export class HomeModel extends PageModel {
     });
   }
 
-  tapped(card: FeedCard) {
-    void Networking.homeEventClick({ events: [{ ...card, eventType: 1 }] });
+  /** Opens what a card leads to. */
+  tapCard(card: HomeCategoryItemModel) {
+    this.report(card);
+    const content = { 0: '小说', 1: '角色' }[card.type ?? -1] ?? 'book';
+    SensorsUtil.homeTaleClick({ content_type: content, content_name: card.title });
+    return cardTarget(card)?.();
+  }
+
+  tapBanner(banner: BannerInfo) {
+    this.report(bannerEvent(banner));
+    SensorsUtil.reportHomeFeedOperationClick(banner.urlType ?? 0);
+    return bannerTarget(banner)?.();
+  }
+
+  private report(tapped: FeedCard) {
+    void Networking.homeEventClick({ events: [{ ...tapped, eventType: 1 }] });
   }
 
   /** Tells how long the page was looked at. */
@@ -125,3 +146,10 @@ export class HomeModel extends PageModel {
     userInfoManager.pendingInterestTagId = '-1';
   }
 }
+
+const bannerEvent = ({ categoryType, objectId, url }: BannerInfo): FeedCard => ({
+  type: 10,
+  gender: undefined,
+  categoryType,
+  objectId: objectId || url,
+});

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ExposureDetector, PagedView, PullToRefresh } from '#/kit';
+import { ExposureDetector, PagedView, Picture, PullToRefresh, Tap } from '#/kit';
 import { CardPlaceholder } from './FeedPlaceholder';
 import type { FeedEntry } from './feedEntries';
 import type { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeFeedItem } from './HomeFeedItem';
 import type { HomeModel } from './HomeModel';
+import { HomeOperationListItem } from './HomeOperationListItem';
 
 /** The feed of one tab. */
 export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
@@ -17,11 +18,14 @@ export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeMode
   </div>
 ));
 
-const Cell = observer(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => {
-  if (entry.kind !== 'card') return null;
-  return (
-    <ExposureDetector fraction={1} onExposed={() => home.seen(entry.card)}>
-      <HomeFeedItem card={entry.card} onTap={() => home.tapped(entry.card)} />
-    </ExposureDetector>
-  );
-});
+const Cell = observer(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => (
+  <ExposureDetector fraction={1} onExposed={() => home.seen(entry)}>
+    {entry.kind === 'card' && <HomeFeedItem card={entry.card} onTap={() => home.tapCard(entry.card)} />}
+    {entry.kind === 'block' && <HomeOperationListItem block={entry.block} onTap={card => home.tapCard(card)} />}
+    {entry.kind === 'banner' && (
+      <Tap className="block w-full" onClick={() => home.tapBanner(entry.banner)}>
+        <Picture src={entry.banner.coverImage} className="h-210 rounded-12" />
+      </Tap>
+    )}
+  </ExposureDetector>
+));
