@@ -2,24 +2,36 @@ import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { nav } from '#/nav';
 import { S } from '#/texts';
+import { IconButton } from './Button';
 
 /** The bar at a page's top: Back, the title, and what else the page puts at its end. */
-export function AppBar({ title, end, back = true }: { title?: ReactNode; end?: ReactNode; back?: boolean }) {
+export function AppBar({
+  title,
+  end,
+  back = true,
+  align = 'center',
+}: {
+  title?: ReactNode;
+  end?: ReactNode;
+  back?: boolean;
+  align?: 'center' | 'start';
+}) {
+  const columns =
+    align === 'center'
+      ? 'grid-cols-[minmax(min-content,1fr)_minmax(0,auto)_minmax(min-content,1fr)]'
+      : 'grid-cols-[auto_minmax(0,1fr)_auto]';
   return (
     <header className="safe-top relative z-10 shrink-0">
-      <div className="flex h-44 items-center gap-8 px-8">
-        {back && (
-          <button
-            type="button"
-            aria-label={S.Back}
-            className="pressable grid size-40 place-items-center rounded-20"
-            onClick={() => nav.back()}
-          >
-            <ChevronLeft className="size-26 rtl:-scale-x-100" />
-          </button>
-        )}
-        <h1 className={`min-w-0 flex-1 truncate text-18 font-semibold ${back ? '' : 'ps-8'}`}>{title}</h1>
-        {end}
+      <div className={`grid h-44 items-center gap-8 px-8 ${columns}`}>
+        <div>
+          {back && (
+            <IconButton label={S.Back} onClick={() => nav.back()}>
+              <ChevronLeft className="size-26 rtl:-scale-x-100" />
+            </IconButton>
+          )}
+        </div>
+        <h1 className="truncate text-18 font-medium">{title}</h1>
+        <div className="flex items-center justify-end">{end}</div>
       </div>
     </header>
   );

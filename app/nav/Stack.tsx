@@ -49,7 +49,7 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
       data-stage={stage}
       data-above={above?.stage}
       data-covered={covered || undefined}
-      inert={!!above || stage === 'out'}
+      inert={layer !== nav.top}
       style={{ '--dragged': layer.dragged, '--uncovered': above?.dragged ?? 0 }}
       {...swipe}
     >

@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest';
-import { SensorManager, SensorsUtil } from './SensorsUtil';
 
 const client = vi.hoisted(() => ({ init: vi.fn(), track: vi.fn(), login: vi.fn(), logout: vi.fn() }));
 vi.mock('sa-sdk-javascript', () => ({ default: client }));
 
 it('keeps reports until the collector is there, then sends them in order', async () => {
+  // Other tests in this process have reported things too.
+  vi.resetModules();
+  const { SensorManager, SensorsUtil } = await import('./SensorsUtil');
   SensorsUtil.updateLoginID('7');
   SensorsUtil.reportTabClick(-1);
   SensorsUtil.reportEvent('Free', { a: 'two words', n: 1 });

@@ -6,6 +6,8 @@ interface Options {
   modelId: string | undefined;
   /** The same seed gives the same reply. */
   seed: number;
+  /** The user is under eighteen. */
+  young: boolean;
   /** What was answered before and shall not come again. */
   earlier?: string[];
 }
@@ -15,12 +17,12 @@ export function compose(
   { person }: { person: Parameters<typeof nextReply>[0] },
   history: Message[],
   text: string,
-  { modelId, seed, earlier = [] }: Options,
+  { modelId, seed, young, earlier = [] }: Options,
 ) {
-  const reply = nextReply(person, history, text || 'Go on.', { seed, regenerate: earlier });
+  const reply = nextReply(person, history, text || 'Go on.', { seed, young, regenerate: earlier });
   const said: Message[] = [...history, { from: 'user', text }, { from: 'character', text: reply }];
   const { name } = modelOf(modelId);
-  if (name === 'Scene') return `${reply}\n\n${nextReply(person, said, 'Go on.', { seed: seed + 1 })}`;
+  if (name === 'Scene') return `${reply}\n\n${nextReply(person, said, 'Go on.', { seed: seed + 1, young })}`;
   if (name === 'Insight') return `${reply}\n\n*${openingThoughts(person, said).replaceAll('*', '')}*`;
   return reply;
 }

@@ -2,12 +2,12 @@ import { codes } from '#wire';
 import { type Call, handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { addCoins } from '../store/accounts';
-import { type Character, characterFor } from '../store/characters';
+import { type Character, characterFor, isMinor } from '../store/characters';
 import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say, unreadOf } from '../store/chats';
 import type { Database } from '../store/Database';
 import { setting } from '../store/settings';
 import { openingThoughts, pictureOf } from '../world';
-import { grieving } from '../world/replies/reply';
+import { grieving } from '../world/replies';
 import { compose, partsOf } from './compose';
 import { modelOf } from './models';
 import { charge } from './prices';
@@ -67,7 +67,7 @@ export const replyHandlers = handlers({
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name } = modelOf(params.modelId);
     const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
-    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed });
+    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) });
     await thinking(pause);
     for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
     if (balance !== undefined) yield { messageType: 'balance', balance };
@@ -83,6 +83,7 @@ async function* reply(call: Sent, character: Character) {
   if (message.length > LONGEST) refuse('This message is too long', codes.returned);
   if (isForbidden(message)) refuse('This message contains words that aren’t allowed here', codes.returned);
 
+  const young = isMinor(user);
   const { price, name } = modelOf(modelId);
   const { balance, asked, answers } = db.together(() => {
     const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
@@ -90,7 +91,7 @@ async function* reply(call: Sent, character: Character) {
     settleOffer(db, chat);
     const asked = say(db, chat, { text: message, byUser: true });
     const history = historyBefore(db, chat, character, asked.id);
-    const text = compose(character, history, message, { modelId, seed: asked.id });
+    const text = compose(character, history, message, { modelId, seed: asked.id, young });
 
     const inParts = setting(db, user.uid, 'parts', character.id) === '1';
     const told = history.filter(({ from }) => from === 'user').map(said => said.text);
@@ -98,7 +99,7 @@ async function* reply(call: Sent, character: Character) {
     const answers = inParts
       ? partsOf(text).map(part => say(db, chat, { ...part, part: 1 }))
       : offers
-        ? [text, compose(character, history, message, { modelId, seed: asked.id, earlier: [text] })].map(text =>
+        ? [text, compose(character, history, message, { modelId, seed: asked.id, young, earlier: [text] })].map(text =>
             say(db, chat, { text, kind: 'offer' }),
           )
         : [say(db, chat, { text })];
@@ -176,6 +177,7 @@ async function* anotherReply({ db, user, params, pause }: Asked, character: Char
   const text = compose(character, historyBefore(db, chat, character, asked?.id ?? old.id), asked?.text ?? '', {
     modelId: params.modelId,
     seed: old.id + earlier.length,
+    young: isMinor(user),
     earlier,
   });
   const balance = db.together(() => {

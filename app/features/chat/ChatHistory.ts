@@ -64,6 +64,9 @@ export class ChatHistory {
       void this.loadPage(this.historyPage + 1);
   };
 
+  /** Asks again for the page that didn't come. */
+  retry = () => this.loadPage(this.historyPage + 1);
+
   /** What the service remembers of the newest messages, without touching the list. */
   async newest() {
     const { success, data } = await Networking.getAiChatHistoryList({ roleId: this.roleId, page: 1 });

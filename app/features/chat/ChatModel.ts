@@ -193,7 +193,7 @@ export class ChatModel extends PageModel {
   }
 
   /** The service said no: the words aren't lost. */
-  private giveBack({ refusal, question, reply }: ReplyStream) {
+  @action private giveBack({ refusal, question, reply }: ReplyStream) {
     this.history.remove(reply);
     this.tell(refusal?.msg);
     if (!question) return;

@@ -49,7 +49,7 @@ export class ChatVoice {
   }
 
   /** Silences every voice in the app, or lets them be heard again. */
-  toggleMute() {
+  @action toggleMute() {
     this.isAudioMute = !this.isAudioMute;
     SensorsUtil.reportMuteClick(this.chat.roleId, this.isAudioMute);
     new MyAudioPlayerToggleMuteEvent(this.isAudioMute).fire();

@@ -1,12 +1,12 @@
 import { X } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { AppLogo, IconButton, loading, Tap } from '#/kit';
+import { IconButton, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import { appConfig } from '#/session';
 import { S, texts } from '#/texts';
 import { GoogleButton } from './GoogleButton';
 import { LoginPageModel } from './LoginPageModel';
-import { LoginSwiper } from './LoginSwiper';
+import { LoginLogo, LoginSwiper } from './LoginSwiper';
 import { PolicyLine } from './PolicyLine';
 
 /** Where whoever isn't signed in meets the first people and chooses a way in. */
@@ -15,7 +15,7 @@ const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
   const showSwiper = ['zh', 'ko', 'en', 'ja'].includes(texts.code);
   return (
     <div className="relative flex h-full flex-col items-center bg-page">
-      {showSwiper ? <LoginSwiper /> : <AppLogo className="safe-top my-auto" />}
+      {showSwiper ? <LoginSwiper /> : <LoginLogo />}
       <div className="safe-bottom relative flex shrink-0 flex-col items-center pt-9">
         <GoogleButton onClick={() => model.google()} />
         <div className="grid h-53 place-items-center">
@@ -29,7 +29,7 @@ const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
       </div>
       {showFreeLogin && (
         <div className="safe-top absolute end-10 top-10">
-          <IconButton label={S.Close} className="size-48" onClick={() => loading(model.free())}>
+          <IconButton label={S.Close} className="size-48" onClick={() => model.free()}>
             <span className="grid size-28 place-items-center rounded-14 bg-[#0006] text-white">
               <X className="size-16" strokeWidth={2.5} />
             </span>

@@ -1,6 +1,6 @@
 import { anybody } from './anybody';
 import { ordinaryLines } from './ordinary';
-import { factsFrom, type Message, quoteFrom, topicsOf, understand } from './understand';
+import { factsFrom, type Message, quoteFrom, saysYoung, topicsOf, understand } from './understand';
 import { hasty, pickUp, plain, related } from './words';
 
 export interface Person {
@@ -15,9 +15,15 @@ export interface Person {
 export interface ReplyOptions {
   /** The same seed gives the same reply to the same chat. */
   readonly seed: number;
+  /** The user is under eighteen: nobody flirts. It holds as well once they say so. */
+  readonly young?: boolean;
   /** Answers already given to this message; the new one differs from all of them. */
   readonly regenerate?: readonly string[];
 }
+
+/** Words of lines that nobody young should hear. */
+const tender =
+  /\b(?:kiss\w*|flirt\w*|(?:a|first|our) date|marry me|bed|naked|undress\w*|in love|handsome|gorgeous|beautiful|lover|romantic|seduc\w*|old flame|blush\w*|your (?:lips|eyes|smile|hand|waist))\b/i;
 
 /** No line comes twice within this many messages. */
 const memory = 50;
@@ -73,7 +79,7 @@ export function voiceOf(
   person: Person,
   history: readonly Message[],
   text: string,
-  { seed, regenerate = [] }: ReplyOptions,
+  { seed, regenerate = [], young: minor }: ReplyOptions,
 ) {
   const said = understand(text);
   const told = history.filter(({ from }) => from === 'user').map(message => message.text);
@@ -108,8 +114,11 @@ export function voiceOf(
     ...Object.fromEntries([...facts].map(([fact, { value }]) => [fact, value])),
   };
   const fill = (line: string) => line.replace(/\{(\w+)\}/g, (_, hole: string) => values[hole] ?? '');
+  const young = minor || [...told, text].some(saysYoung);
   const usable = (line: string) =>
-    fresh(line) && [...line.matchAll(/\{(\w+)\}/g)].every(([, hole = '']) => values[hole]);
+    fresh(line) &&
+    !(young && tender.test(line)) &&
+    [...line.matchAll(/\{(\w+)\}/g)].every(([, hole = '']) => values[hole]);
   const unasking = (line: string) => (questionKind(line) === lastKind ? withoutQuestion(line) : line);
   const tired = recent.slice(-2).filter(asks).length > 1;
 
@@ -177,5 +186,5 @@ export function voiceOf(
       : `${reply} ${choose(['ask'])}`.trim();
 
   const has = (key: string) => linesOf(key).some(usable);
-  return { said, told, facts, lastKind, quote, since, choose, has, beat, recall, join, withQuestion };
+  return { said, told, young, facts, lastKind, quote, since, choose, has, beat, recall, join, withQuestion };
 }

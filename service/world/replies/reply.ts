@@ -48,14 +48,12 @@ export const grieving = (told: readonly string[]): boolean =>
     return still && !acted && !asksAway && !recovered.test(plainText(text)) && keys.every(key => stillSad.has(key));
   }, false);
 
-const minor =
-  /\bi(?:m| am) (?:(?:only|just|actually|like) )*(?:1[0-7]|ten|eleven|twelve|thirteen|fourteen|fifteen|sixteen|seventeen|a minor|underage|a kid|in (?:elementary|primary|middle|high) school|in \w+ grade)\b(?! (?:minutes|hours|days|weeks|months|km|miles|percent|minute|hour|day))/;
 /** What is left out with somebody young, beside love. */
 const tender = new Set(['date', 'hand', 'blushing', 'missed', 'hug']);
 
 /** The character's next reply to `text`, made of their own lines. `history` is the chat before it, newest last. */
 export function nextReply(person: Person, history: readonly Message[], text: string, options: ReplyOptions): string {
-  const { said, told, facts, lastKind, quote, since, choose, has, beat, recall, join, withQuestion } = voiceOf(
+  const { said, told, young, facts, lastKind, quote, since, choose, has, beat, recall, join, withQuestion } = voiceOf(
     person,
     history,
     text,
@@ -150,8 +148,7 @@ export function nextReply(person: Person, history: readonly Message[], text: str
     if (sad && told.slice(-10).some(message => understand(message).keys.includes('crisis')))
       return choose(['near']) || (plain.crisis?.[0] ?? '');
     if (['flirt', 'love', 'compliment'].some(is) || tender.has(common))
-      if ([...told, text].some(message => minor.test(plainText(message))))
-        return choose(['young']) || (plain.young?.[0] ?? '');
+      if (young) return choose(['young']) || (plain.young?.[0] ?? '');
     if (is('greeting') && !told.length && !keys.length) return choose(['greeting']);
     const again = /^(?:(?:ok|haha|lol|please|and) )*(?:tell me )?(?:another|one more|again)\b/.test(plainly);
     const last = again && ['joke', 'story', 'secret', 'past'].find(key => since(key) < 2);

@@ -203,6 +203,11 @@ export function quoteFrom(text: string, answering: boolean): string {
   return best.replace(/[\p{L}'’]+/gu, word => mended[word] ?? word).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 }
 
+/** Whether somebody says that they are under eighteen. */
+export const saysYoung = (text: string): boolean => minor.test(plainText(text));
+const minor =
+  /\bi(?:m| am) (?:(?:only|just|actually|like) )*(?:1[0-7]|ten|eleven|twelve|thirteen|fourteen|fifteen|sixteen|seventeen|a minor|underage|a kid|in (?:elementary|primary|middle|high) school|in \w+ grade)\b(?! (?:minutes|hours|days|weeks|months|km|miles|percent|minute|hour|day))/;
+
 const petNamed = /\b(?:dog|cat|hamster|parrot|rabbit|horse|puppy|kitten|bird)\b/i;
 
 /** What the user told about themselves, with the place in the history where they did. */

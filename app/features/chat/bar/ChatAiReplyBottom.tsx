@@ -24,12 +24,15 @@ export const ChatAiReplyBottom = observer(
             <RotateCw className="size-14" />
           </IconButton>
         </header>
-        <div className="mt-8 flex h-260 flex-col gap-10 overflow-y-auto overscroll-contain">
+        <div className="mt-8 flex max-h-260 flex-col gap-10 overflow-y-auto overscroll-contain">
           {isLoading
             ? [1, 2, 3].map(i => <Shimmer key={i} className="h-56 shrink-0 rounded-12" />)
             : recommendBean.list.map(reply => (
-                <div key={reply} className="flex shrink-0 items-center rounded-12 bg-surface text-14 leading-20">
-                  <IconButton label={S.Edit} className="size-44" onClick={() => onEdit(reply)}>
+                <div
+                  key={reply}
+                  className="flex min-h-56 shrink-0 items-center rounded-12 bg-surface text-14 leading-20"
+                >
+                  <IconButton label={S.Edit} className="size-48" onClick={() => onEdit(reply)}>
                     <PencilLine className="size-18 text-main" />
                   </IconButton>
                   <Tap

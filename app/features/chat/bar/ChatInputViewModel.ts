@@ -1,4 +1,4 @@
-import { action, autorun, observable, reaction, runInAction } from 'mobx';
+import { action, observable, reaction, runInAction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { permitted } from '#/kit';
 import { PageModel } from '#/nav';
@@ -32,18 +32,32 @@ export class ChatInputViewModel extends PageModel {
     this.suggestions = new ReplySuggestions(chat);
     const key = CSpKeys.own('chatDraft_') + chat.roleId;
     this.text = CSpUtil.getString(key);
-    this.own(autorun(() => this.takeBack()));
+    // What the service didn't take comes back as soon as nothing else stands in its place.
+    this.own(
+      reaction(
+        () => (this.text ? '' : chat.unsentMessage),
+        unsent => unsent && this.takeBack(),
+      ),
+    );
     const draft = () => [chat.unsentMessage, this.text].filter(Boolean).join('\n');
     this.own(reaction(draft, text => CSpUtil.setString(key, text)));
+    // Whoever speaks, here or in the list, wants to see the answer.
+    this.own(
+      reaction(
+        () => chat.isSending,
+        isSending => isSending && void this.show('none'),
+      ),
+    );
     this.own(blurWithKeyboard());
   }
 
-  /** What the service didn't take comes back as soon as nothing else stands in its place. */
   @action private takeBack() {
-    const { chat } = this;
-    if (this.text || !chat.unsentMessage) return;
-    this.text = chat.unsentMessage;
-    chat.unsentMessage = '';
+    this.text = this.chat.unsentMessage;
+    this.chat.unsentMessage = '';
+  }
+
+  @action write(text: string) {
+    this.text = text;
   }
 
   /** The field is free for the next words at once. */
@@ -69,14 +83,14 @@ export class ChatInputViewModel extends PageModel {
 
   /** Puts a suggestion behind what is written already, to be changed. */
   edit(reply: string) {
-    this.text = [this.text.trimEnd(), reply].filter(Boolean).join(' ');
+    this.write([this.text.trimEnd(), reply].filter(Boolean).join(' '));
   }
 
   async sendSuggestion(reply: string) {
-    if (this.isMyTurn() && (await this.suggestions.select(reply)) && this.say(reply)) this.panelType = 'none';
+    if (this.isMyTurn() && (await this.suggestions.select(reply))) this.say(reply);
   }
 
-  toText() {
+  @action toText() {
     this.reportChange();
     this.isTextInput = true;
   }
@@ -84,7 +98,10 @@ export class ChatInputViewModel extends PageModel {
   async toVoice() {
     if (this.chat.isRoleInfoLoading) return;
     this.reportChange();
-    if (await permitted('microphone')) this.isTextInput = false;
+    if (!(await permitted('microphone'))) return;
+    runInAction(() => {
+      this.isTextInput = false;
+    });
   }
 
   private reportChange() {
@@ -107,7 +124,8 @@ export class ChatInputViewModel extends PageModel {
     if (chat.isSending) return;
     SensorsUtil.reportMsgChoiceTapClickMessage(chat.roleId);
     await this.toggle('aiResponse');
-    if (this.panelType === 'aiResponse' && !(await this.suggestions.open())) this.panelType = 'none';
+    if (this.panelType !== 'aiResponse' || (await this.suggestions.open())) return;
+    if (this.panelType === 'aiResponse') await this.show('none');
   }
 
   private toggle(panel: PanelType) {
@@ -116,7 +134,7 @@ export class ChatInputViewModel extends PageModel {
     return this.show(this.panelType === panel ? 'none' : panel, isSwap);
   }
 
-  private async show(panelType: PanelType, isSwap: boolean) {
+  private async show(panelType: PanelType, isSwap = false) {
     if (isSwap) await keyboardMoved();
     runInAction(() => Object.assign(this, { panelType, isSwap }));
   }

@@ -25,11 +25,8 @@ export const MessageField = observer(
         maxLength={LONGEST}
         aria-label={S.melvoEnterAMessage}
         placeholder={S.melvoEnterAMessage}
-        className="placeholder:text-ink-soft"
         value={bar.text}
-        onChange={event => {
-          bar.text = event.target.value;
-        }}
+        onChange={event => bar.write(event.target.value)}
         onFocus={() => bar.setTyping(true)}
         onBlur={() => bar.setTyping(false)}
         onKeyDown={event => {

@@ -46,19 +46,23 @@ class VoiceInput extends PageModel {
     else speechService.stopListening();
   }
 
+  @action move(isCancelArea: boolean) {
+    this.isCancelArea = isCancelArea;
+  }
+
   private async listen() {
     SensorsUtil.reportChatBt('chat_bottom_long_voice');
-    this.isListening = true;
+    this.set(true);
     const { words, error = '' } = await speechService.startListening();
     const isCancelled = this.closed || this.isCancelArea;
-    this.end();
+    this.set(false);
     if (isCancelled) return;
     if (words) this.onVoiceResult(words);
     else toast(reasons[error]?.() ?? S.RecordingTooShort);
   }
 
-  @action private end() {
-    this.isListening = false;
+  @action private set(isListening: boolean) {
+    this.isListening = isListening;
     this.isCancelArea = false;
   }
 }
@@ -69,7 +73,7 @@ export const VoiceInputButton = observer(({ onVoiceResult }: { onVoiceResult: (w
   const cancel = useRef<HTMLSpanElement>(null);
   const onMove = ({ clientX: x, clientY: y }: PointerEvent) => {
     const area = cancel.current?.getBoundingClientRect();
-    if (area) input.isCancelArea = x > area.left && x < area.right && y > area.top && y < area.bottom;
+    if (area) input.move(x > area.left && x < area.right && y > area.top && y < area.bottom);
   };
   return (
     <>

@@ -1,0 +1,37 @@
+import { Volume2 } from 'lucide-react';
+import { Spinner, Tap } from '#/kit';
+import type { MyAudioPlayer } from '#/media';
+import { S } from '#/texts';
+import './voice-chip.css';
+
+export interface VoiceChipProps {
+  onTap: () => void;
+  /** While it speaks, or did last. */
+  player?: MyAudioPlayer;
+  isLoading?: boolean;
+}
+
+/** Lies over the corner of a bubble and has it spoken. */
+export function VoiceChip({ onTap, player, isLoading }: VoiceChipProps) {
+  const isPlaying = player?.state === 'playing';
+  const seconds = Math.round(player?.duration ?? 0);
+  return (
+    <Tap
+      aria-label={isPlaying ? S.PauseSound : S.PlaySound}
+      className="voice-chip"
+      onClick={event => {
+        event.stopPropagation();
+        onTap();
+      }}
+    >
+      {isLoading || player?.state === 'loading' ? (
+        <Spinner className="size-14" />
+      ) : isPlaying ? (
+        <span className="voice-bars" />
+      ) : (
+        <Volume2 className="size-16" />
+      )}
+      {seconds > 0 && <span>{seconds}‘’</span>}
+    </Tap>
+  );
+}

@@ -1,0 +1,68 @@
+import { Check, X } from 'lucide-react';
+import { useState } from 'react';
+import { IconButton, openDialog, TextField, toast } from '#/kit';
+import { nav } from '#/nav';
+import { SensorsUtil } from '#/reports';
+import { S } from '#/texts';
+import type { ChatItemModel } from '../ChatItemModel';
+import type { ChatModel } from '../ChatModel';
+import { inParagraphs } from '../text/inParagraphs';
+
+/** Lets the user rewrite a reply; the dialog stays open until the service has taken the new text. */
+export async function editReply(chat: ChatModel, item: ChatItemModel) {
+  SensorsUtil.reportEditChatMessageClick(chat.roleId, chat.role.nickname);
+  const text = item.displayType === 'markdown' ? item.content : inParagraphs(item.content);
+  const saved = await openDialog<boolean>(
+    close => (
+      <ChatReplyEditDialog
+        text={text}
+        onSave={async edited => {
+          SensorsUtil.reportEditChatMessage(text.length, edited.length);
+          const taken = await chat.editReplyMsg(item, edited);
+          if (taken) close(true);
+          return taken;
+        }}
+      />
+    ),
+    { dim: 0.6, label: S.Edit },
+  );
+  if (saved) toast(S.Success);
+  else SensorsUtil.reportEditChatMessageCancel();
+}
+
+interface EditProps {
+  text: string;
+  onSave: (text: string) => Promise<boolean>;
+}
+
+function ChatReplyEditDialog({ text, onSave }: EditProps) {
+  const [edited, setEdited] = useState(text);
+  const canSave = edited !== text && edited.trim() !== '';
+  return (
+    <div className="flex w-320 flex-col gap-20">
+      <TextField
+        value={edited}
+        onChange={setEdited}
+        lines={[1, 10]}
+        maxLength={10000}
+        placeholder={S.Edit}
+        aria-label={S.Edit}
+        autoFocus
+        className="font-medium [&>div]:rounded-ss-[0] [&>div]:border-[#fff6]"
+      />
+      <div className="flex justify-center gap-80">
+        <IconButton label={S.melvoCancel} className="size-48 bg-white text-black" onClick={() => nav.back()}>
+          <X className="size-22" />
+        </IconButton>
+        <IconButton
+          label={S.melvoConfirm}
+          className="size-48 bg-main text-on-main"
+          disabled={!canSave}
+          onClick={() => onSave(edited)}
+        >
+          <Check className="size-22" />
+        </IconButton>
+      </div>
+    </div>
+  );
+}

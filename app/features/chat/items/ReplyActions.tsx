@@ -1,0 +1,51 @@
+import { Ellipsis, PencilLine, RotateCw } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { IconButton, Tap } from '#/kit';
+import { SensorsUtil } from '#/reports';
+import { S } from '#/texts';
+import type { ChatItemProps } from './ChatItemWidget';
+import { editReply } from './ChatReplyEditDialog';
+import { openMessageSheet } from './openMessageSheet';
+import './reply-actions.css';
+
+const sign = 'size-24 rounded-8! bg-[#0009] text-white pink:bg-[#f3f6f999] pink:text-black';
+
+/** Stands under the newest reply. Its place is kept while the reply is written, so that nothing moves when it comes. */
+export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {
+  const { roleId, role } = chat;
+  const goOn = () => {
+    SensorsUtil.reportChatGoOnClick(roleId, role.nickname);
+    void chat.chatMsg(`*${S.chatGoOn}*`);
+  };
+  return (
+    <div className="mt-4 mb-8 flex h-24 items-center gap-14">
+      {item.isFinished && !role.isForbidden && (
+        <div className="reply-actions">
+          {item.messageId > 0 && !item.isMultiText && (
+            <>
+              <IconButton label={S.Edit} className={sign} onClick={() => void editReply(chat, item)}>
+                <PencilLine className="size-14" />
+              </IconButton>
+              <IconButton label={S.sheetRegenerate} className={sign} onClick={() => void chat.regenerateMsg(item)}>
+                <RotateCw className="size-14" />
+              </IconButton>
+            </>
+          )}
+          <IconButton
+            label={S.melvoMore}
+            className="size-24 text-white"
+            onClick={() => void openMessageSheet(chat, item)}
+          >
+            <Ellipsis className="size-20" />
+          </IconButton>
+          <Tap
+            className="ms-auto h-24 rounded-8 bg-[#0009] px-12 text-12 font-medium text-main pink:bg-[#f3f6f999]"
+            onClick={goOn}
+          >
+            {S.chatGoOn}
+          </Tap>
+        </div>
+      )}
+    </div>
+  );
+});

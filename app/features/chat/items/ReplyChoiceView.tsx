@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Tap } from '#/kit';
+import { SensorsUtil } from '#/reports';
+import { S } from '#/texts';
+import type { AIResponseItemModel } from '#wire';
+import type { ChatModel } from '../ChatModel';
+import { ChatText } from '../text/ChatText';
+import './reply-choice.css';
+
+const PAGE = 'Chat_Ai_Response_Dialog';
+
+/** Two replies, of which the user keeps one. They grow where they will be read; a tap counts once both are written. */
+export const ReplyChoiceView = observer(({ chat }: { chat: ChatModel }) => {
+  const { candidates, isComplete } = chat.choice;
+  useEffect(() => {
+    SensorsUtil.reportMelvoPageShow(PAGE, { dialog_form: 'chat' });
+  }, []);
+
+  const choose = async (candidate: AIResponseItemModel, index: number) => {
+    await chat.choice.choose(candidate);
+    if (chat.choice.isOpen) return;
+    SensorsUtil.reportMelvoPageParmarsClick(PAGE, {
+      btn_name: 'chatAiResponseList',
+      btn_index: index + 1,
+      message_id: candidate.messageId,
+    });
+  };
+  return (
+    <section className="reply-choice relative shrink-0 rounded-t-24 border-t border-[#ffffff4d] bg-[#1c1d20] text-white">
+      <h2 className="py-16 text-center text-16 font-medium">{S.ChooseAResponse}</h2>
+      <div className="flex max-h-360 flex-col gap-12 overflow-y-auto overscroll-contain px-16 pb-16">
+        {candidates.map((candidate, i) => (
+          <Tap
+            key={candidate.messageId}
+            data-complete={isComplete || undefined}
+            disabled={!isComplete}
+            className="reply-candidate"
+            onClick={() => choose(candidate, i)}
+          >
+            <ChatText text={candidate.message} growing={!isComplete} />
+          </Tap>
+        ))}
+      </div>
+    </section>
+  );
+});

@@ -1,0 +1,42 @@
+import { Search } from 'lucide-react';
+import { useState } from 'react';
+import { TextField } from '#/kit';
+import { S } from '#/texts';
+import { Group } from './Group';
+
+const column = 'flex flex-col gap-12';
+
+export function Fields() {
+  const [name, setName] = useState('Melvo');
+  const [found, setFound] = useState('');
+  const [story, setStory] = useState('');
+  const [mail, setMail] = useState('someone@');
+  return (
+    <>
+      <Group title="One line" className={column}>
+        <TextField value={name} onChange={setName} maxLength={20} counter clearable />
+        <TextField
+          value={found}
+          onChange={setFound}
+          clearable
+          placeholder={S.homeHeaderSearch}
+          icon={<Search className="size-18 text-ink-faint" />}
+        />
+        <TextField value="Not to be changed" onChange={() => {}} disabled />
+      </Group>
+      <Group title="Grows from 3 lines to 8" className={column}>
+        <TextField
+          value={story}
+          onChange={setStory}
+          lines={[3, 8]}
+          maxLength={500}
+          counter
+          placeholder={S.melvoFirstMessage}
+        />
+      </Group>
+      <Group title="Not right yet" className={column}>
+        <TextField value={mail} onChange={setMail} error={mail.includes('.') ? '' : 'This address is not complete.'} />
+      </Group>
+    </>
+  );
+}

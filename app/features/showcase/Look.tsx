@@ -1,0 +1,49 @@
+import { Group } from './Group';
+
+const colours = {
+  main: 'bg-main',
+  page: 'bg-page',
+  surface: 'bg-surface',
+  raised: 'bg-raised',
+  sheet: 'bg-sheet',
+  fill: 'bg-fill',
+  control: 'bg-control',
+  inset: 'bg-inset',
+  line: 'bg-line',
+  badge: 'bg-badge',
+  danger: 'bg-danger',
+  coin: 'bg-coin',
+};
+
+const styles = {
+  'text-18 font-semibold': 'A page title',
+  'text-16 font-medium': 'A name or a button',
+  'text-14': 'What people read',
+  'text-14 text-ink-soft': 'What stands beside it',
+  'text-12 text-ink-faint': 'What may be missed',
+  'text-14 text-said': 'Said by a character',
+  'text-14 italic text-acted': 'Done by a character',
+};
+
+/** The colours by role and the styles of text. */
+export function Look() {
+  return (
+    <>
+      <Group title="Colours by role" className="grid grid-cols-4 gap-12">
+        {Object.entries(colours).map(([name, colour]) => (
+          <figure key={name} className="text-center text-12 text-ink-soft">
+            <div className={`mb-4 h-48 rounded-12 border border-line ${colour}`} />
+            {name}
+          </figure>
+        ))}
+      </Group>
+      <Group title="Texts" className="flex flex-col gap-10">
+        {Object.entries(styles).map(([style, text]) => (
+          <p key={style} className={style}>
+            {text}
+          </p>
+        ))}
+      </Group>
+    </>
+  );
+}

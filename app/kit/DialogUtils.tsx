@@ -1,0 +1,163 @@
+import { X } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { S } from '#/texts';
+import { Button, IconButton } from './Button';
+import { draggable } from './drag';
+import { notices } from './notices';
+import { openSheet } from './Sheet';
+import { Tap } from './Tap';
+
+export type DialogPosition = 'top' | 'bottom' | 'center';
+
+export interface PositionedNotice {
+  /** `top` shows picture, texts and a button; `bottom` and `center` show a background picture that can be tapped. */
+  position: DialogPosition;
+  image?: string;
+  title?: string;
+  subtitle?: string;
+  background?: string;
+  btName?: string;
+  milliseconds?: number;
+  onTap?: () => void;
+}
+
+export interface ChatTopNotice {
+  content: string;
+  icon?: string;
+  /** A colour as the server writes it: "0x995D5A14", transparency first. */
+  background?: string;
+  /** A button closes it and tells. */
+  onClose?: () => void;
+  milliseconds?: number;
+}
+
+/** Notices that float over the page and leave it usable. They go by themselves or by a swipe. */
+export const DialogUtils = {
+  showDialogWithPosition({ position, onTap, milliseconds = 3000, ...notice }: PositionedNotice) {
+    if (position === 'center') {
+      const tapped = openSheet<boolean>(
+        close => <Banner {...notice} className="mx-8 mb-8 h-330" onTap={() => close(true)} onClose={close} />,
+        { bare: true, fixed: true, dim: 0 },
+      );
+      void tapped.then(yes => yes && onTap?.());
+      return;
+    }
+    const Content = position === 'top' ? Greeting : Banner;
+    notices.show(
+      position,
+      hide => (
+        <Bar hide={hide}>
+          <Content
+            {...notice}
+            className="h-88"
+            onTap={() => {
+              onTap?.();
+              hide();
+            }}
+            onClose={hide}
+          />
+        </Bar>
+      ),
+      milliseconds,
+    );
+  },
+
+  showDialogChatTopNotify({ content, icon, background, onClose, milliseconds = 3000 }: ChatTopNotice) {
+    notices.show(
+      'top',
+      hide => (
+        <Bar hide={hide}>
+          <div
+            className="mx-4 mt-12 flex h-68 items-center gap-8 rounded-12 border border-[#fff6] px-8 backdrop-blur-[20px]"
+            style={{ backgroundColor: colorOf(background) }}
+          >
+            {icon && <img src={icon} alt="" className="size-32 shrink-0 rounded-8 object-cover object-top" />}
+            <p className="line-clamp-3 min-w-0 flex-1 text-12 font-medium leading-18">{content}</p>
+            {onClose && (
+              <IconButton
+                label={S.Close}
+                className="size-32"
+                onClick={() => {
+                  onClose();
+                  hide();
+                }}
+              >
+                <X className="size-18" />
+              </IconButton>
+            )}
+          </div>
+        </Bar>
+      ),
+      milliseconds,
+    );
+  },
+};
+
+/** A colour written as transparency, red, green and blue in one number. */
+function colorOf(text = '') {
+  const number = Number(text || 'none');
+  const hex = (Number.isInteger(number) ? number >>> 0 : 0x995d5a14).toString(16).padStart(8, '0');
+  return `#${hex.slice(2)}${hex.slice(0, 2)}`;
+}
+
+/** Follows the finger in any direction, and leaves when thrown or dragged far enough. */
+function Bar({ hide, children }: { hide: () => void; children: ReactNode }) {
+  const swipesAway = draggable(bar => {
+    const lie = (x: number, y: number, motion = '') => {
+      bar.style.transition = motion;
+      bar.style.translate = `${x}px ${y}px`;
+    };
+    return {
+      takes: () => true,
+      move: ({ x, y }) => lie(x, y),
+      end: ({ x, y }, speed) => {
+        const far = Math.hypot(x, y) > 60 || Math.hypot(speed.x, speed.y) > 0.4;
+        if (!far) return lie(0, 0, '200ms');
+        const reach = bar.offsetWidth / Math.max(1, Math.hypot(x, y));
+        lie(x * reach, y * reach, '250ms');
+        hide();
+      },
+    };
+  });
+  return (
+    <div ref={swipesAway} className="pointer-events-auto w-359 touch-none">
+      {children}
+    </div>
+  );
+}
+
+type Look = Pick<PositionedNotice, 'image' | 'title' | 'subtitle' | 'background' | 'btName'> & {
+  className: string;
+  onTap: () => void;
+  onClose: () => void;
+};
+
+const frame = 'rounded-12 border border-[color-mix(in_srgb,var(--said)_20%,transparent)] bg-raised';
+
+function Greeting({ image, title, subtitle, btName = S.SayHello, onTap }: Look) {
+  return (
+    <div className={`flex h-68 items-center gap-10 px-12 ${frame}`} onClick={onTap}>
+      {image && <img src={image} alt="" className="size-44 shrink-0 rounded-12 object-cover object-top" />}
+      <div className="min-w-0 flex-1">
+        <p className="truncate text-16 leading-22">{title}</p>
+        <p className="truncate text-14 leading-20 text-ink-soft">{subtitle}</p>
+      </div>
+      <Button size="small" className="min-w-68">
+        {btName}
+      </Button>
+    </div>
+  );
+}
+
+function Banner({ background, className, onTap, onClose }: Look) {
+  return (
+    <div className={`relative overflow-clip ${frame} ${className}`}>
+      <Tap className="size-full" onClick={onTap}>
+        {background && <img src={background} alt="" className="size-full object-cover" />}
+      </Tap>
+      <IconButton label={S.Close} className="absolute end-8 top-8 size-24 bg-[#0006] text-white" onClick={onClose}>
+        <X className="size-14" />
+      </IconButton>
+    </div>
+  );
+}

@@ -1,0 +1,72 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { nav } from '#/nav';
+import { Over } from './Over';
+import { Tap } from './Tap';
+
+export interface MenuItem<Id> {
+  id: Id;
+  title: string;
+  icon?: ReactNode;
+}
+
+export interface MenuOptions {
+  /** In design points. */
+  width?: number;
+  /** How dark the page below becomes, 0 to 1. */
+  dim?: number;
+}
+
+const EDGE = 10;
+const ARROW = 6;
+
+/**
+ * Opens a small menu beside a control and answers the chosen item's id:
+ * `onClick={async event => { const choice = await openMenu(event.currentTarget, items); … }}`
+ */
+export function openMenu<Id>(anchor: Element, items: readonly MenuItem<Id>[], options: MenuOptions = {}) {
+  const box = anchor.getBoundingClientRect();
+  return nav.push<Id>(close => <Menu anchor={box} items={items} onPick={close} {...options} />, { over: true });
+}
+
+function Menu<Id>({
+  anchor,
+  items,
+  onPick,
+  width = 132,
+  dim = 0.3,
+}: MenuOptions & { anchor: DOMRect; items: readonly MenuItem<Id>[]; onPick: (id: Id) => void }) {
+  const box = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => place(box.current!, anchor), [anchor]);
+  return (
+    <Over dim={dim} ref={box} className="menu">
+      <span className="menu-arrow" />
+      <div role="menu" className="overflow-clip rounded-10 bg-surface" style={{ width: `calc(${width} * var(--pt))` }}>
+        {items.map((item, i) => (
+          <Tap
+            key={item.title}
+            role="menuitem"
+            className={`flex h-49 w-full items-center gap-8 px-14 text-14 text-ink-soft ${i ? 'border-t border-fill' : ''}`}
+            onClick={() => onPick(item.id)}
+          >
+            {item.icon && <span className="grid size-20 place-items-center *:size-20">{item.icon}</span>}
+            <span className="truncate">{item.title}</span>
+          </Tap>
+        ))}
+      </div>
+    </Over>
+  );
+}
+
+/** Above the anchor where there is room, else below; never closer than 10 to the sides. */
+function place(menu: HTMLElement, anchor: DOMRect) {
+  const screen = menu.parentElement!.getBoundingClientRect();
+  const center = anchor.left + anchor.width / 2 - screen.left;
+  const x = Math.max(EDGE, Math.min(center - menu.offsetWidth / 2, screen.width - menu.offsetWidth - EDGE));
+  const above = anchor.top - screen.top - menu.offsetHeight - ARROW > EDGE;
+  const y = above ? anchor.top - menu.offsetHeight - ARROW : anchor.bottom + ARROW;
+  menu.dataset.side = above ? 'above' : 'below';
+  menu.style.left = `${x}px`;
+  menu.style.top = `${y - screen.top}px`;
+  menu.style.setProperty('--from-x', `${center - x}px`);
+  menu.style.setProperty('--from-y', above ? '100%' : '0%');
+}

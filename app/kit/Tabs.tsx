@@ -1,0 +1,60 @@
+import { useLayoutEffect, useRef } from 'react';
+
+export interface Tab<Id> {
+  id: Id;
+  title: string;
+}
+
+/** A row of tabs that scrolls when it is too long; a short line glides below the chosen one. */
+export function Tabs<Id extends string | number>({
+  tabs,
+  chosen,
+  onChoose,
+  className = '',
+}: {
+  tabs: readonly Tab<Id>[];
+  chosen: Id;
+  onChoose: (id: Id) => void;
+  className?: string;
+}) {
+  const row = useRef<HTMLDivElement>(null);
+  const line = useRef<HTMLSpanElement>(null);
+
+  useLayoutEffect(() => {
+    const box = row.current!;
+    const settle = (behavior: ScrollBehavior) => {
+      const tab = box.children[tabs.findIndex(({ id }) => id === chosen)] as HTMLElement | undefined;
+      if (!tab) return;
+      const middle = tab.offsetLeft + tab.offsetWidth / 2;
+      const way = document.dir === 'rtl' ? box.clientWidth - middle : middle;
+      line.current!.style.setProperty('--way', `${way}px`);
+      box.scrollBy({ left: middle - box.scrollLeft - box.clientWidth / 2, behavior });
+    };
+    settle('smooth');
+    // Another language or a late font gives the tabs other widths.
+    const sizes = new ResizeObserver(() => settle('instant'));
+    for (const tab of box.children) sizes.observe(tab);
+    return () => sizes.disconnect();
+  }, [chosen, tabs]);
+
+  return (
+    <div ref={row} role="tablist" className={`relative flex h-40 overflow-x-auto scrollbar-none ${className}`}>
+      {tabs.map(({ id, title }) => (
+        <button
+          key={id}
+          type="button"
+          role="tab"
+          aria-selected={id === chosen}
+          className="pressable shrink-0 px-12 text-14 text-ink-soft transition-colors aria-selected:font-semibold aria-selected:text-ink"
+          onClick={() => onChoose(id)}
+        >
+          {title}
+        </button>
+      ))}
+      <span
+        ref={line}
+        className="absolute start-0 bottom-2 -ms-8 h-3 w-16 translate-x-[calc(var(--way)*var(--start))] rounded-2 bg-main transition-[translate] duration-250"
+      />
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type MouseEvent, useRef, useState } from 'react';
+import { nav, useLayer } from '#/nav';
+import { DebounceThrottlingE } from './throttle';
+
+export interface TapProps extends Omit<ComponentProps<'button'>, 'onClick'> {
+  /** When it answers a promise, further taps wait for its end. */
+  onClick?: (event: MouseEvent<HTMLButtonElement>) => unknown;
+  /** Lets every tap through, for steps and keys; else one a second. */
+  rapid?: boolean;
+  /** Work goes on: no taps. */
+  busy?: boolean;
+}
+
+/** Anything that answers a tap. It brings no look of its own, only the way a tap feels. */
+export const Tap = observer(({ onClick, rapid, busy, className = '', ...rest }: TapProps) => {
+  const { tap, working } = useTap(onClick, rapid);
+  return (
+    <button
+      type="button"
+      className={`pressable ${className}`}
+      aria-busy={busy || working || undefined}
+      onClick={busy ? undefined : tap}
+      {...rest}
+    />
+  );
+});
+
+function useTap(onClick: TapProps['onClick'], rapid?: boolean) {
+  const layer = useLayer();
+  const latest = useRef(onClick);
+  latest.current = onClick;
+  const running = useRef(false);
+  const [waits, setWaits] = useState(false);
+
+  const [tap] = useState(() => {
+    const run = async (event: MouseEvent<HTMLButtonElement>) => {
+      const work = latest.current?.(event);
+      if (!(work instanceof Promise)) return;
+      running.current = true;
+      setWaits(true);
+      try {
+        await work;
+      } finally {
+        running.current = false;
+        setWaits(false);
+      }
+    };
+    const gate = rapid ? run : DebounceThrottlingE.throttle(run);
+    return (event: MouseEvent<HTMLButtonElement>) => (running.current ? undefined : gate(event));
+  });
+  // A tap that opened a page or a dialog waits for its answer, which is no work to show.
+  return { tap, working: waits && (!layer || nav.top === layer) };
+}

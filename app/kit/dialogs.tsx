@@ -1,0 +1,66 @@
+// The questions that pages ask. Each closes before it answers, so what follows opens over the page and not over the dialog.
+import { S } from '#/texts';
+import { type Answer, ask, type Question } from './ask';
+import { Button } from './Button';
+import { Coin } from './Coin';
+import { CloseSign, openDialog } from './Dialog';
+
+/** True only after Confirm. */
+export async function showCommonSimpleDialog(question: Pick<Question, 'message' | 'confirmText' | 'cancelText'>) {
+  const answer = await ask(question);
+  return answer?.confirmed ?? false;
+}
+
+/** A message with a title; `single` leaves only the confirm button, `fixed` ignores a tap beside it. */
+export const AppCommonTextDialog = {
+  async show(question: Pick<Question, 'title' | 'message' | 'confirmText' | 'single' | 'fixed'>) {
+    const answer = await ask(question);
+    return answer?.confirmed ?? false;
+  },
+};
+
+/** Asks before something that cannot be undone: true after Confirm, false after Cancel, undefined when left. */
+export const CommonCautionDialog = {
+  async show(question: Pick<Question, 'message' | 'confirmText' | 'cancelText' | 'danger'>) {
+    const answer = await ask({ title: S.melvoCaution, dim: 0.7, ...question });
+    return answer?.confirmed;
+  },
+};
+
+/** Runs `onConfirm` while it is open, and closes at its end. */
+export async function showCommonDeleteWidget(question: Pick<Question, 'title' | 'message' | 'onConfirm'>) {
+  const answer = await ask({ confirmText: S.delete, danger: true, closable: true, dim: 0.5, ...question });
+  return answer?.confirmed ?? false;
+}
+
+/** Asks before a selection is lost. */
+export async function showSureCommonDialog() {
+  const answer = await ask({ message: S.QuitClearsSelection, confirmText: S.Quit, dim: 0.7 });
+  return answer?.confirmed ?? false;
+}
+
+/** A light card with something to tick below its buttons; the answer tells the button and the tick. */
+export function showCommonTitleDialog(
+  question: Pick<Question, 'title' | 'message' | 'confirmText' | 'cancelText' | 'single' | 'noButtons' | 'tick'>,
+): Promise<Answer | undefined> {
+  return ask({ light: true, closable: true, ...question });
+}
+
+/** Offers a way that costs coins beside one that does not, before a chat is cleared. */
+export function showCommonCoinSpendAlert({ coinText, otherText }: { coinText: string; otherText: string }) {
+  return openDialog<'coins' | 'other'>(
+    close => (
+      <section className="relative flex w-320 flex-col items-center gap-20 rounded-20 bg-raised px-30 pt-40 pb-30 text-center">
+        <CloseSign />
+        <p className="text-16 leading-24">{S.ThisOperationWillClearAllChatHistory}</p>
+        <Button className="w-full px-12 text-14" icon={<Coin />} onClick={() => close('coins')}>
+          {coinText}
+        </Button>
+        <Button kind="quiet" className="w-full px-12 text-14" onClick={() => close('other')}>
+          {otherText}
+        </Button>
+      </section>
+    ),
+    { dim: 0.7, label: S.ThisOperationWillClearAllChatHistory },
+  );
+}

@@ -1,0 +1,47 @@
+import type { MouseEvent, PointerEvent } from 'react';
+
+const HOLD_MS = 420;
+const SLOP = 10;
+
+/** There is one press at a time, whatever lies under the finger. */
+let holding: { x: number; y: number; timer: ReturnType<typeof setTimeout> } | undefined;
+let held = false;
+
+const letGo = () => {
+  clearTimeout(holding?.timer);
+  holding = undefined;
+};
+
+/** Answers a long press, and a right click of a mouse: `<div {...longPress(openMenuOfIt)} />`. */
+export const longPress = (run: () => void) => ({
+  onPointerDown({ clientX: x, clientY: y, pointerType, isPrimary }: PointerEvent) {
+    letGo();
+    held = false;
+    if (pointerType === 'mouse' || !isPrimary) return;
+    const timer = setTimeout(() => {
+      letGo();
+      held = true;
+      navigator.vibrate?.(10);
+      run();
+    }, HOLD_MS);
+    holding = { x, y, timer };
+  },
+  onPointerMove({ clientX, clientY }: PointerEvent) {
+    if (holding && Math.hypot(clientX - holding.x, clientY - holding.y) > SLOP) letGo();
+  },
+  onPointerUp: letGo,
+  onPointerCancel: letGo,
+  onContextMenu(event: MouseEvent) {
+    event.preventDefault();
+    // Some phones tell of a long press by themselves too.
+    if (held) return;
+    letGo();
+    held = true;
+    run();
+  },
+  /** What was pressed long isn't tapped as well. */
+  onClickCapture(event: MouseEvent) {
+    if (held) event.stopPropagation();
+    held = false;
+  },
+});

@@ -1,0 +1,47 @@
+import { S } from '#/texts';
+import { Spinner } from './Button';
+import { notices } from './notices';
+
+const looks = {
+  dark: 'rounded-24 bg-[#43454c] px-18 py-12 text-14 text-white',
+  white: 'rounded-16 bg-white p-18 text-16 text-[#121212]',
+  blue: 'rounded-20 bg-[#e5e9ff] px-16 py-12 text-14 text-black',
+  boxed: 'toast-boxed p-26 text-16 text-white',
+};
+
+export interface ToastOptions {
+  look?: keyof typeof looks;
+  at?: 'center' | 'bottom';
+  milliseconds?: number;
+  /** Darkens the page and keeps it from taking taps meanwhile. */
+  dim?: boolean;
+}
+
+/** Says something short over whatever is shown; nothing when the text is empty. */
+export function toast(text: string | undefined, options: ToastOptions = {}) {
+  if (!text) return;
+  const { look = 'dark', at = 'center', milliseconds = 2000, dim } = options;
+  const box = <p className={`max-w-280 whitespace-pre-line text-center leading-[1.35] ${looks[look]}`}>{text}</p>;
+  notices.show(dim ? 'veil' : at, () => (dim ? <Veil>{box}</Veil> : box), milliseconds);
+}
+
+/** Covers the screen until the work has ended, and answers its result: `await loading(save(), S.melvoSaving)`. */
+export async function loading<R>(work: Promise<R>, text = S.loading): Promise<R> {
+  const hide = notices.show('veil', () => (
+    <Veil>
+      <div className="flex min-w-112 max-w-280 flex-col items-center gap-14 rounded-16 bg-[#2b2c31] px-20 py-20 text-center text-14 text-white">
+        <Spinner className="size-32 text-main" />
+        {text}
+      </div>
+    </Veil>
+  ));
+  try {
+    return await work;
+  } finally {
+    hide();
+  }
+}
+
+function Veil({ children }: { children: React.ReactNode }) {
+  return <div className="grid h-full place-items-center bg-[#0009]">{children}</div>;
+}
