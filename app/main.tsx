@@ -5,7 +5,7 @@ import { avoidKeyboard, NoticeLayer, TKLoadingFailScreen } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { SensorManager } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
-import { startLanguage } from './shell/language';
+import { startLanguage } from '#/texts';
 import { RootPage } from './shell/RootPage';
 
 // Before the first frame: the language, so that nothing shows in another one first.

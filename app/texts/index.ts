@@ -8,4 +8,5 @@ export {
   getStringDeletePoint,
   today,
 } from './formats';
+export { chooseLanguage, languages, startLanguage } from './language';
 export { type Key, S, texts } from './S';

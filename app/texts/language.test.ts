@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
-import { CSpUtil } from '#/device/CSpUtil';
-import { S, texts } from '#/texts';
+import { CSpUtil } from '#/device';
 import { chooseLanguage, languageCode } from './language';
+import { S, texts } from './S';
 
 afterEach(async () => {
   CSpUtil.remove('language_setting');
