@@ -1,5 +1,6 @@
 // Pages that have an address: reached from the address bar, a link in a record, or a notification.
 import { openChat } from '#/features/chat';
+import { openDocument } from '#/features/settings';
 import { openShowcase } from '#/features/showcase';
 
 interface Route {
@@ -9,7 +10,11 @@ interface Route {
   free?: boolean;
 }
 
-const routes: Route[] = [{ path: /^\/chat\/(?<id>\w+)$/, open: ({ id }) => openChat({ roleId: id }) }];
+const routes: Route[] = [
+  { path: /^\/chat\/(?<id>\w+)$/, open: ({ id }) => openChat({ roleId: id }) },
+  { path: /^\/protocol$/, open: () => openDocument('protocol'), free: true },
+  { path: /^\/policy$/, open: () => openDocument('policy'), free: true },
+];
 if (import.meta.env.MODE !== 'production')
   routes.push({ path: /^\/showcase$/, open: () => openShowcase(), free: true });
 

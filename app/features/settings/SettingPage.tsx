@@ -1,0 +1,49 @@
+import { FileText, Languages, LogIn, LogOut, Palette, ShieldCheck, UserX } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { LoginSheet } from '#/features/sign-in';
+import { appTheme, Page } from '#/kit';
+import { page } from '#/nav';
+import { userInfoManager } from '#/session';
+import { languages, S, texts } from '#/texts';
+import { openDocument } from '.';
+import { SettingCard, SettingItem } from './SettingList';
+import { showLogoutSheet } from './showLogoutSheet';
+
+const openLanguages = page(() => import('./LanguageSettingPage'));
+const openThemes = page(() => import('./ThemeSettingPage'));
+const openDeleteAccount = page(() => import('./DeleteAccountPage'));
+
+const SettingPage = observer(() => (
+  <Page title={S.melvoSettings}>
+    <SettingCard>
+      <SettingItem Icon={FileText} title={S.melvoTermsOfUse} onTap={() => openDocument('protocol')} />
+      <SettingItem Icon={ShieldCheck} title={S.melvoPrivacyPolicy} onTap={() => openDocument('policy')} />
+    </SettingCard>
+    <SettingCard>
+      <SettingItem Icon={UserX} title={S.melvoDeleteAccount} onTap={() => openDeleteAccount()} />
+    </SettingCard>
+    <SettingCard>
+      <SettingItem
+        Icon={Languages}
+        title={S.melvolanguageSetting}
+        value={languages.find(({ code }) => code === texts.code)?.name}
+        onTap={() => openLanguages()}
+      />
+      <SettingItem
+        Icon={Palette}
+        title={S.theme}
+        value={appTheme.title(appTheme.themeType)}
+        onTap={() => openThemes()}
+      />
+    </SettingCard>
+    <SettingCard>
+      {userInfoManager.showLoginInSetting ? (
+        <SettingItem Icon={LogIn} title={S.login} onTap={() => LoginSheet.show()} />
+      ) : (
+        <SettingItem Icon={LogOut} title={S.melvoLogOut} onTap={showLogoutSheet} />
+      )}
+    </SettingCard>
+    <div className="safe-bottom h-32" />
+  </Page>
+));
+export default SettingPage;

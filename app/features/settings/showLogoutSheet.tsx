@@ -1,0 +1,22 @@
+import { loading, openSheet, Tap } from '#/kit';
+import { Networking } from '#/net';
+import { userInfoManager } from '#/session';
+import { S } from '#/texts';
+
+/** Asks, tells the server, and signs out in any case: nobody stays signed in because the network is down. */
+export async function showLogoutSheet() {
+  const sure = await openSheet<boolean>(close => (
+    <div className="text-center">
+      <p className="px-24 pt-20 pb-20 font-medium text-18">{S.melvoAreYouSureYouWantToLogOut}</p>
+      <Tap className="h-62 w-full border-fill border-b font-medium text-16 text-danger" onClick={() => close(true)}>
+        {S.melvoLogOut}
+      </Tap>
+      <Tap className="h-62 w-full text-16" onClick={() => close()}>
+        {S.melvoCancel}
+      </Tap>
+    </div>
+  ));
+  if (!sure) return;
+  await loading(Networking.logout(), `${S.melvoLogOut}...`);
+  userInfoManager.signOut();
+}
