@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { connectivity } from '#/device';
 import { type Close, nav } from './Nav';
 import { useFailedView } from './Stack';
 
@@ -17,10 +18,11 @@ export interface Opener<P, R> {
   preload(): Promise<void>;
 }
 
-class Code<P, R> {
-  View?: ComponentType<PageProps<P, R>>;
+/** Code that is fetched when it is first needed. */
+class Code<P> {
+  View?: ComponentType<P>;
 
-  constructor(private load: () => Promise<{ default: ComponentType<PageProps<P, R>> }>) {}
+  constructor(private load: () => Promise<{ default: ComponentType<P> }>) {}
 
   async fetch() {
     this.View ??= (await this.load()).default;
@@ -36,7 +38,7 @@ export function page<P = void, R = void>(
   path?: (param: P) => string,
 ): Opener<P, R> {
   const code = new Code(load);
-  const draw = (param: P) => (close: Close<R>) => <Page code={code} param={param} close={close} />;
+  const draw = (param: P) => (close: Close<R>) => <Fetched code={code} props={{ param, close }} />;
   const options = (param: P) => ({ path: path?.(param) });
   return Object.assign((param: P) => nav.push<R>(draw(param), options(param)), {
     replace: (param: P) => nav.replace<R>(draw(param), options(param)),
@@ -44,7 +46,13 @@ export function page<P = void, R = void>(
   });
 }
 
-function Page<P, R>({ code, ...props }: PageProps<P, R> & { code: Code<P, R> }) {
+/** Makes a piece of a page whose code is fetched when it is first drawn; when that fails, the rest of the page stays. */
+export function part<P extends object>(load: () => Promise<{ default: ComponentType<P> }>): ComponentType<P> {
+  const code = new Code(load);
+  return props => <Fetched code={code} props={props} />;
+}
+
+function Fetched<P extends object>({ code, props }: { code: Code<P>; props: P }) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(code.View ? 'ready' : 'loading');
   const Failed = useFailedView();
   useEffect(() => {
@@ -54,6 +62,11 @@ function Page<P, R>({ code, ...props }: PageProps<P, R> & { code: Code<P, R> }) 
       () => setState('failed'),
     );
   }, [code, state]);
-  if (state === 'failed') return <Failed onRetry={() => setState('loading')} />;
+  if (state === 'failed') return <Failed onRetry={startAfresh} />;
   return code.View && state === 'ready' ? <code.View {...props} /> : null;
+}
+
+/** Browsers don't ask again for code that once failed to arrive: only a new start does, as soon as there is a network. */
+async function startAfresh() {
+  if (await connectivity.probe()) location.reload();
 }

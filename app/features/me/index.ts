@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { part } from '#/nav';
 
 /** The tab of the user's own account. */
-export const MinePage = lazy(() => import('./MinePage'));
+export const MinePage = part(() => import('./MinePage'));

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
+import { part } from '#/nav';
 
 /** The tab with the user's conversations. */
-export const MessagePage = lazy(() => import('./MessagePage'));
+export const MessagePage = part(() => import('./MessagePage'));
 export { unread } from './unread';
