@@ -14,6 +14,9 @@ export default {
   Quit: 'Quit',
   QuitClearsSelection: 'Quitting will clear all the selected content.',
   SureToUnfollow: 'Are you sure to unfollow?',
+  KeepYourAccount: 'Keep your account',
+  KeepYourAccountText:
+    'It lives on this phone only. Sign in with Google, and you find your chats and coins on any other.',
   // Longer texts: a line is a paragraph, one that begins with "# " a heading.
   PrivacyPolicyText: `# Where your data is
 Everything Melvo knows about you lies on the computer that runs it: your own, or that of whoever gave you its address. Whoever runs that computer can read it. Melvo sends it to nobody else.

@@ -1,6 +1,6 @@
 // Signing in and out, and who the user is.
-import { fixed, get, orNull, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
-import { anything, choice, file, int, list, record, text, words } from '../fields';
+import { byDefault, fixed, get, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
+import { anything, choice, type Field, file, int, list, record, text, words } from '../fields';
 import { InterestTag, LoginValidation, PreferOptions, UserCenter, UserInfoModel } from '../records/user';
 
 const loginType = choice('google', 'apple', 'facebook', 'guest', 'free');
@@ -12,6 +12,8 @@ const identity = {
   userImg: whenGiven(text),
   idToken: whenGiven(text),
 };
+
+const wordsOrNull: Field<string | undefined> = { ...words, blank: undefined };
 
 export const account = {
   login: get('/user/login/index', { loginType, ...identity }, UserInfoModel),
@@ -29,11 +31,12 @@ export const account = {
     alias: whenPresent(text),
     gender: whenPresent(text),
     prefer: whenPresent(text),
-    introduction: whenPresent(words),
+    /** Empty takes the old one away. */
+    introduction: whenGiven(words),
     birthday: whenPresent(text),
     interestTag: whenPresent(int),
-    /** Joined with commas. */
-    tagIds: orNull(text),
+    /** Joined with commas; empty takes them all away. */
+    tagIds: byDefault(wordsOrNull, undefined),
     age: whenPresent(text),
     myVoice: fixed(text, ''),
   }),

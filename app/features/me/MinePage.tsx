@@ -1,25 +1,99 @@
+import { ChevronRight, Copy, Settings } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { Avatar, Coin } from '#/kit';
+import { useEffect, useRef } from 'react';
+import { openSettings } from '#/features/settings';
+import { LoginSheet } from '#/features/sign-in';
+import { Avatar, Button, Coin, clipboardCopy, IconButton, loading, Tap, toast } from '#/kit';
+import { page, useModel } from '#/nav';
 import { userBalance, userInfoManager } from '#/session';
-import { formatNumberManual1 } from '#/texts';
+import { formatNumberManual1, S } from '#/texts';
+import type { MineBaseInfoModel } from '#wire';
+import { MineCounters } from './MineCounters';
+import { MineModel } from './MineModel';
+
+const openProfile = page<MineBaseInfoModel>(() => import('./ProfilePage'));
 
 /** The tab of the user's own account. */
 const MinePage = observer(() => {
-  const { avatar, alias, uid } = userInfoManager.userInfoModel;
+  const mine = useModel(() => new MineModel());
+  const page = useShown(mine);
+  const introduction = mine.profile?.introduction;
   return (
-    <div className="safe-top h-full overflow-y-auto overscroll-contain px-16">
-      <div className="flex items-center gap-14 pt-44">
-        <Avatar src={avatar} className="size-68 rounded-24" />
-        <div className="min-w-0">
-          <h1 className="truncate text-18 font-semibold">{alias}</h1>
-          <p className="text-12 text-ink-faint">UID: {uid}</p>
-        </div>
+    <div ref={page} className="mine safe-top h-full overflow-y-auto overscroll-contain px-16">
+      <div className="-me-8 flex h-48 items-center justify-end">
+        <IconButton
+          label={S.melvoSettings}
+          onClick={() => {
+            mine.reportClick('setting_click');
+            return openSettings();
+          }}
+        >
+          <Settings className="size-24" strokeWidth={1.8} />
+        </IconButton>
       </div>
-      <p className="mt-20 flex items-center gap-6 text-16">
-        <Coin />
-        {formatNumberManual1(userBalance.balance)}
-      </p>
+      <UserRow mine={mine} />
+      {introduction && (
+        <p className="mt-12 line-clamp-3 whitespace-pre-line text-12 text-ink-soft leading-19">{introduction}</p>
+      )}
+      <MineCounters mine={mine} />
+      <div className="mt-16 flex h-64 items-center gap-10 rounded-16 bg-surface px-16">
+        <Coin className="size-28" />
+        <span className="flex-1 font-medium text-14">{S.melvoWallet}</span>
+        <span className="font-semibold text-20">{formatNumberManual1(userBalance.balance)}</span>
+      </div>
+      {userInfoManager.showLoginInSetting && <KeepAccount />}
+      <div className="h-24" />
     </div>
   );
 });
 export default MinePage;
+
+/** Everything in it opens the profile, but for the number, which is copied. */
+const UserRow = observer(({ mine }: { mine: MineModel }) => {
+  const { avatar, alias, userAccount, uid } = userInfoManager.userInfoModel;
+  const edit = async () => {
+    mine.reportEdit();
+    const profile = mine.profile ?? (await loading(mine.requestData()));
+    if (!profile) return toast(S.NetworkConnectionFailure);
+    await openProfile(profile);
+  };
+  return (
+    <div className="relative flex items-center gap-14">
+      <Tap aria-label={S.Profile} className="absolute inset-0" onClick={edit} />
+      <Avatar src={avatar} className="size-68 rounded-24" />
+      <div className="min-w-0 flex-1">
+        <h1 className="line-clamp-2 font-semibold text-20 leading-26">{alias}</h1>
+        <Tap
+          className="relative -ms-6 flex h-28 items-center gap-6 px-6 text-12 text-ink-soft"
+          onClick={() => clipboardCopy(userAccount || uid)}
+        >
+          UID: {userAccount || uid}
+          <Copy aria-label={S.copy} className="size-12" />
+        </Tap>
+      </div>
+      <ChevronRight className="size-20 shrink-0 text-ink-faint rtl:-scale-x-100" />
+    </div>
+  );
+});
+
+/** For whoever never chose a way to sign in. */
+const KeepAccount = observer(() => (
+  <section className="mt-12 rounded-16 bg-surface p-16">
+    <h2 className="font-semibold text-16">{S.KeepYourAccount}</h2>
+    <p className="pt-4 pb-14 text-12 text-ink-soft leading-18">{S.KeepYourAccountText}</p>
+    <Button size="medium" onClick={() => LoginSheet.show()}>
+      {S.login}
+    </Button>
+  </section>
+));
+
+/** Tells the model when the page comes into sight and when it goes. */
+function useShown(mine: MineModel) {
+  const page = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const watch = new IntersectionObserver(seen => mine.setShown(seen.at(-1)!.isIntersecting));
+    watch.observe(page.current!);
+    return () => watch.disconnect();
+  }, [mine]);
+  return page;
+}

@@ -1,10 +1,10 @@
-import { lazy } from 'react';
+import { part } from '#/nav';
 
 /** Stands where the main screen will, until somebody is signed in. */
-export const LoginPage = lazy(() => import('./LoginPage'));
+export const LoginPage = part(() => import('./LoginPage'));
 
-/** Offers whoever uses the account of this phone to tie it to a sign-in provider. */
-export const LoginSheet = { show: async () => (await import('./LoginSheet')).showLoginSheet() };
-
+export { genders } from './genders';
+export { Chip, InterestTagsWidget } from './InterestTagsWidget';
 export { LoginModel } from './LoginModel';
+export { LoginSheet } from './LoginSheet';
 export { LoginUtils } from './LoginUtils';

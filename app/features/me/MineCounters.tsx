@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { Tap } from '#/kit';
+import { S } from '#/texts';
+import { InteractionsModel } from '#wire';
+import type { MineModel } from './MineModel';
+import { ShowMineViewDialog } from './ShowMineViewDialog';
+
+/** Whom the user follows, who follows them, and how their characters do. */
+export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }) => {
+  const showTotals = () => ShowMineViewDialog.show((profile?.interactions ?? InteractionsModel.blank).totalDetail);
+  return (
+    <div className="mt-20 flex">
+      <Counter label={S.Subscribe} number={profile?.followCount} />
+      <Counter label={S.Subscriber} number={profile?.fansCount} />
+      <Counter label={S.Chat} number={profile?.chat} onTap={showTotals} />
+      <Counter label={S.melvoFollowing} number={profile?.roleFansCount} onTap={showTotals} />
+    </div>
+  );
+});
+
+function Counter({ label, number, onTap }: { label: string; number?: string; onTap?: () => unknown }) {
+  return (
+    <Tap className="flex min-w-0 flex-1 flex-col items-center" onClick={onTap}>
+      <span className="h-26 font-semibold text-18">{number}</span>
+      <span className="line-clamp-2 max-w-full px-2 text-12 text-ink-soft leading-16">{label}</span>
+    </Tap>
+  );
+}

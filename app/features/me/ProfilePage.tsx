@@ -1,0 +1,103 @@
+import { Camera } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Chip, genders, InterestTagsWidget } from '#/features/sign-in';
+import { Avatar, Button, Page, Tap, TextField } from '#/kit';
+import { type PageProps, useModel } from '#/nav';
+import { ages, userInfoManager } from '#/session';
+import { S } from '#/texts';
+import type { MineBaseInfoModel } from '#wire';
+import { ProfileModel } from './ProfileModel';
+import { pickPicture } from './pickPicture';
+
+/** Where users say who they are. */
+const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) => {
+  const profile = useModel(() => new ProfileModel(param));
+  const save = async () => {
+    if (await profile.save()) close();
+  };
+  return (
+    <Page
+      title={S.Profile}
+      end={
+        <Button size="small" className="me-8 h-28" disabled={!profile.profileHasChanged} onClick={save}>
+          {S.melvoSave}
+        </Button>
+      }
+    >
+      <div className="safe-bottom px-16">
+        <Face profile={profile} />
+        <Part title={S.melvoName}>
+          <TextField
+            value={profile.alias}
+            onChange={alias => profile.change({ alias })}
+            placeholder={S.melvoEnterNickName}
+            maxLength={25}
+            counter
+          />
+        </Part>
+        <Part title={S.Gender}>
+          <div className="flex flex-wrap gap-10">
+            {genders.map(({ value, label }) => (
+              <Chip key={value} chosen={value === profile.gender} onTap={() => profile.change({ gender: value })}>
+                {label()}
+              </Chip>
+            ))}
+          </div>
+        </Part>
+        <Part title={S.Age}>
+          <div className="flex flex-wrap gap-10">
+            {ages.map(age => (
+              <Chip key={age} chosen={age === profile.age} onTap={() => profile.change({ age })}>
+                {age}
+              </Chip>
+            ))}
+          </div>
+        </Part>
+        {profile.tags.length > 0 && (
+          <Part title={S.YourInterestTags}>
+            <InterestTagsWidget
+              tags={profile.tags}
+              chosen={profile.tagIds}
+              onChange={tagIds => profile.change({ tagIds })}
+            />
+          </Part>
+        )}
+        <Part title={S.Bio}>
+          <TextField
+            value={profile.introduction}
+            onChange={introduction => profile.change({ introduction })}
+            placeholder={S.PleaseEnterYourPersonalInformation}
+            lines={[6, 12]}
+            maxLength={500}
+            counter
+          />
+        </Part>
+        <div className="h-24" />
+      </div>
+    </Page>
+  );
+});
+export default ProfilePage;
+
+const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section className="pt-20">
+    <h2 className="pb-10 font-medium text-16">{title}</h2>
+    {children}
+  </section>
+);
+
+const Face = observer(({ profile }: { profile: ProfileModel }) => {
+  const pick = async () => {
+    const picture = await pickPicture();
+    if (picture) await profile.choosePicture(picture);
+  };
+  return (
+    <Tap className="relative mx-auto mt-12 block" aria-label={S.melvoPickFromGallery} onClick={pick}>
+      <Avatar src={profile.picture?.address ?? userInfoManager.userInfoModel.avatar} className="size-100 rounded-24" />
+      <span className="absolute -end-8 -bottom-8 grid size-32 place-items-center rounded-16 border-2 border-page bg-main text-on-main">
+        <Camera className="size-16" strokeWidth={2.2} />
+      </span>
+    </Tap>
+  );
+});
