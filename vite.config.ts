@@ -62,5 +62,16 @@ export default defineConfig({
       },
     ],
   },
-  build: { outDir: here('dist'), emptyOutDir: true, target: 'es2022' },
+  build: {
+    outDir: here('dist'),
+    emptyOutDir: true,
+    target: 'es2022',
+    rolldownOptions: {
+      // Our modules do nothing by being imported, but for these two: a start carries only what it uses, in one file.
+      treeshake: {
+        moduleSideEffects: [{ test: /\/(app|wire)\/(?!main|session\/learn)[^.]+\.tsx?$/, sideEffects: false }],
+      },
+      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+    },
+  },
 });
