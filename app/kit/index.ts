@@ -22,6 +22,7 @@ export {
   showCommonTitleDialog,
   showSureCommonDialog,
 } from './dialogs';
+export { draggable } from './drag';
 export { EmptyView } from './EmptyView';
 export { ExposureDetector } from './ExposureDetector';
 export { FollowBtn } from './FollowBtn';
