@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 
 interface ExposureDetectorProps {
-  /** Called once, when enough of it is seen for the first time. */
+  /** Called when enough of it is seen for the first time. */
   onExposed: () => void;
+  /** Also when it comes back into sight. */
+  eachTime?: boolean;
   /** How much of it must be in sight, 0 to 1. */
   fraction?: number;
   className?: string;
@@ -10,7 +12,13 @@ interface ExposureDetectorProps {
 }
 
 /** Tells when its content has been seen. Another `key` makes it tell again. */
-export function ExposureDetector({ onExposed, fraction = 0.6, className, children }: ExposureDetectorProps) {
+export function ExposureDetector({
+  onExposed,
+  eachTime = false,
+  fraction = 0.6,
+  className,
+  children,
+}: ExposureDetectorProps) {
   const box = useRef<HTMLDivElement>(null);
   const tell = useRef(onExposed);
   tell.current = onExposed;
@@ -21,14 +29,14 @@ export function ExposureDetector({ onExposed, fraction = 0.6, className, childre
     const watch = new IntersectionObserver(
       seen => {
         if (!seen.some(({ intersectionRatio }) => intersectionRatio >= enough)) return;
-        watch.disconnect();
+        if (!eachTime) watch.disconnect();
         tell.current();
       },
       { threshold: enough },
     );
     watch.observe(box.current!);
     return () => watch.disconnect();
-  }, [fraction]);
+  }, [fraction, eachTime]);
 
   return (
     <div ref={box} className={className}>

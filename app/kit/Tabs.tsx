@@ -38,14 +38,14 @@ export function Tabs<Id extends string | number>({
   }, [chosen, tabs]);
 
   return (
-    <div ref={row} role="tablist" className={`relative flex h-40 overflow-x-auto scrollbar-none ${className}`}>
+    <div ref={row} role="tablist" className={`relative flex h-42 overflow-x-auto scrollbar-none ${className}`}>
       {tabs.map(({ id, title }) => (
         <button
           key={id}
           type="button"
           role="tab"
           aria-selected={id === chosen}
-          className="pressable shrink-0 px-12 text-14 text-ink-soft transition-colors aria-selected:font-semibold aria-selected:text-ink"
+          className="pressable shrink-0 px-12 text-14 transition-colors aria-selected:font-semibold aria-selected:text-main"
           onClick={() => onChoose(id)}
         >
           {title}
@@ -53,7 +53,7 @@ export function Tabs<Id extends string | number>({
       ))}
       <span
         ref={line}
-        className="absolute start-0 bottom-2 -ms-8 h-3 w-16 translate-x-[calc(var(--way)*var(--start))] rounded-2 bg-main transition-[translate] duration-250"
+        className="absolute start-0 bottom-2 -ms-14 h-2 w-28 translate-x-[calc(var(--way)*var(--start))] rounded-1 bg-main transition-[translate] duration-250"
       />
     </div>
   );
