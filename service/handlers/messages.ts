@@ -16,17 +16,17 @@ interface Row extends Chat {
 /** Newest first; each carries the time at which the account got it. */
 const noticesFor = ({ created_at }: Account) => [
   {
-    notify_id: 'welcome',
+    notifyId: 'welcome',
     title: 'Welcome to Melvo',
     content:
       'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
-    created_at: timeOf(created_at),
+    createdAt: timeOf(created_at),
     image: pictureOf('1001', 'card'),
   },
 ];
 
 const unreadNotices = (db: Database, user: Account) =>
-  noticesFor(user).filter(({ notify_id }) => !setting(db, user.uid, `notice ${notify_id}`)).length;
+  noticesFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
 
 export const messageHandlers = handlers({
   chatRoleHistoryList({ db, user, params }) {
@@ -51,23 +51,26 @@ export const messageHandlers = handlers({
         nickname: row.name,
         recentChatMessage: row.last?.replaceAll('*', '') ?? '',
         recentChatTime: shortTimeOf(row.updated_at),
+        background: setting(db, user.uid, 'background', row.character) || pictureOf(String(row.character), 'full'),
         isPrivate: row.private === 1,
         unreadMessageCount: String(row.unread),
         chatType: 'character',
         roleId: String(row.character),
       })),
-      recentNotify: newest && { notifyId: newest.notify_id, title: newest.title, createdAt: newest.created_at },
+      recentNotify: newest && { ...newest, createdAt: shortTimeOf(user.created_at) },
       unreadNotifyCount,
       totalUnreadCount: String(unreadOf(db, user.uid) + unreadNotifyCount),
     };
   },
   postMessageTop({ db, user, params }) {
-    db.run('UPDATE chats SET pinned = ? WHERE uid = ? AND session = ?', Number(params.pin), user.uid, params.sessionId);
+    // What was pinned last comes first.
+    const pinned = params.pin ? Date.now() : 0;
+    db.run('UPDATE chats SET pinned = ? WHERE uid = ? AND session = ?', pinned, user.uid, params.sessionId);
   },
 
   getOfficialNotificationList({ db, user, params }) {
     const notices = noticesFor(user).slice((params.page - 1) * params.pageSize, params.page * params.pageSize);
-    for (const { notify_id } of notices) setSetting(db, user.uid, `notice ${notify_id}`, 'read');
+    for (const { notifyId } of notices) setSetting(db, user.uid, `notice ${notifyId}`, 'read');
     return notices;
   },
   getMsgRedDot: () => ({ interaction_count: '0' }),

@@ -1,7 +1,7 @@
 // Following, blocking, works that fans made of a character, and the messages tab.
 import { byDefault, fixed, get, pages, post, reads } from '../endpoint';
-import { anything, bit, either, int, named, text, words } from '../fields';
-import { ChatRoleList } from '../records/chat';
+import { anything, bit, either, int, list, named, text, words } from '../fields';
+import { ChatRoleList, OfficialNotificationItemModel } from '../records/chat';
 
 /** Who is followed or blocked. */
 const target = { targetId: text, targetType: byDefault(int, 0) };
@@ -39,5 +39,5 @@ export const relations = {
   getMsgRedDot: post('/user/UserMessage/getMsgRedDot', { taleType: fixed(int, 2) }, anything, reads),
   clearMsgRedDot: post('/user/UserMessage/clearMsgRedDot', { msgType: fixed(text, 'interaction') }),
   getInteractionMsgList: post('/user/UserMessage/getInteractionMsgList', { ...pages(10) }, anything, reads),
-  getOfficialNotificationList: get('/base/notify/list', { ...pages(10) }, anything, reads),
+  getOfficialNotificationList: get('/base/notify/list', { ...pages(10) }, list(OfficialNotificationItemModel), reads),
 };

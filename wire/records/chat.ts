@@ -153,9 +153,22 @@ export const ChatRoleItemModel = record({
 });
 export type ChatRoleItemModel = Read<typeof ChatRoleItemModel>;
 
+/** What the service tells all its users. */
+export const OfficialNotificationItemModel = record({
+  notifyId: text,
+  title: text,
+  content: text,
+  createdAt: text,
+  image: text,
+  /** A web page that says more. */
+  link: text,
+});
+export type OfficialNotificationItemModel = Read<typeof OfficialNotificationItemModel>;
+
 export const ChatRoleList = record({
   chatRoleList: list(ChatRoleItemModel),
-  recentNotify: maybe(record({ notifyId: text, title: text, createdAt: text })),
+  /** The newest one. */
+  recentNotify: maybe(OfficialNotificationItemModel),
   unreadNotifyCount: int,
   totalUnreadCount: text,
 });

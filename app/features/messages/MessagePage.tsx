@@ -1,31 +1,84 @@
-import { openChat } from '#/features/chat';
-import { Avatar, PagedView, Tap } from '#/kit';
+import { Megaphone } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { TabbarEvent } from '#/events';
+import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import { S } from '#/texts';
 import { MessageModel } from './MessageModel';
+import { MessageRow, RowText } from './MessageRow';
+import { SwipeRow } from './SwipeRow';
 
 /** The tab with the user's conversations. */
 export default function MessagePage() {
   const model = useModel(() => new MessageModel());
+  const list = useRef<HTMLDivElement>(null);
   return (
-    <div className="safe-top h-full overflow-y-auto overscroll-contain">
-      <h1 className="px-14 py-10 text-22 font-semibold">{S.Message}</h1>
-      <PagedView list={model.chatRoleList}>
-        {({ id, avatar, nickname, recentChatMessage, recentChatTime }) => (
-          <Tap
-            key={id}
-            className="flex h-72 w-full items-center gap-10 px-14 text-start"
-            onClick={() => openChat({ roleId: id, roleName: nickname, avatar })}
-          >
-            <Avatar src={avatar} className="size-54 rounded-12" />
-            <span className="min-w-0 flex-1">
-              <span className="block truncate text-15 font-medium">{nickname}</span>
-              <span className="block truncate text-12 text-ink-soft">{recentChatMessage}</span>
-            </span>
-            <time className="text-11 text-ink-faint">{recentChatTime}</time>
-          </Tap>
-        )}
-      </PagedView>
+    <div className="safe-top flex h-full flex-col">
+      <h1 className="flex h-48 shrink-0 items-center px-16 font-semibold text-22">{S.Message}</h1>
+      <div ref={list} className="min-h-0 flex-1 overflow-y-auto overscroll-contain" onScroll={() => model.swipe()}>
+        <PullToRefresh onRefresh={() => model.reload()}>
+          <Notice model={model} />
+          <PagedView list={model.chatRoleList} placeholder={<RowPlaceholder />} empty={<NoChats />}>
+            {(row, index) => (
+              <SwipeRow
+                key={row.id}
+                model={model}
+                row={row}
+                index={index}
+                onPinned={() => list.current?.scrollTo({ top: 0, behavior: 'smooth' })}
+              >
+                <MessageRow row={row} onTap={() => model.openChat(row)} />
+              </SwipeRow>
+            )}
+          </PagedView>
+        </PullToRefresh>
+      </div>
     </div>
   );
 }
+
+const Notice = observer(({ model }: { model: MessageModel }) => {
+  const { notice, unreadNotifyCount } = model;
+  if (!notice) return null;
+  return (
+    <>
+      <Heading>{S.Official}</Heading>
+      <Tap className="flex h-72 w-full items-center gap-10 px-14 text-start" onClick={() => model.openNotices()}>
+        <span className="grid size-54 shrink-0 place-items-center rounded-12 bg-main text-on-main">
+          <Megaphone className="size-26" strokeWidth={1.8} />
+        </span>
+        <RowText
+          name={S.OfficialNotification}
+          text={notice.title}
+          time={notice.createdAt}
+          unread={String(unreadNotifyCount)}
+        />
+      </Tap>
+      {model.chatRoleList.items.length > 0 && <Heading>{S.Friends}</Heading>}
+    </>
+  );
+});
+
+const Heading = ({ children }: { children: string }) => (
+  <h2 className="px-14 pt-8 pb-4 font-medium text-12 text-ink-faint">{children}</h2>
+);
+
+const RowPlaceholder = () => (
+  <div className="flex h-72 items-center gap-10 px-14">
+    <Shimmer className="size-54 rounded-12" />
+    <div className="flex-1">
+      <Shimmer className="h-14 w-120 rounded-4" />
+      <Shimmer className="mt-10 h-10 w-220 rounded-4" />
+    </div>
+  </div>
+);
+
+const NoChats = observer(() => (
+  <div className="text-center">
+    <EmptyView />
+    <Button size="medium" onClick={() => new TabbarEvent(0).fire()}>
+      {S.SayHello}
+    </Button>
+  </div>
+));

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { openOutside, safeUrl } from '#/device';
+import { Page, PagedList, PagedView, Picture, Shimmer, Tap } from '#/kit';
+import { Networking } from '#/net';
+import { S } from '#/texts';
+import type { OfficialNotificationItemModel } from '#wire';
+
+const makeList = () =>
+  new PagedList<OfficialNotificationItemModel>({
+    id: ({ notifyId }) => notifyId,
+    async load(page) {
+      const { success, data } = await Networking.getOfficialNotificationList({ page });
+      return success ? { items: data, more: data.length > 0 } : undefined;
+    },
+  });
+
+/** What the service tells all its users. */
+export default function OfficialNotification() {
+  const [noticeList] = useState(makeList);
+  return (
+    <Page title={S.OfficialNotification}>
+      <PagedView
+        list={noticeList}
+        className="gap-14 px-14 py-12"
+        placeholder={<Shimmer className="h-220 rounded-16" />}
+      >
+        {notice => <NotificationItem key={notice.notifyId} notice={notice} />}
+      </PagedView>
+    </Page>
+  );
+}
+
+function NotificationItem({ notice }: { notice: OfficialNotificationItemModel }) {
+  const { image, title, content, createdAt, link } = notice;
+  const card = (
+    <article className="w-full overflow-clip rounded-16 bg-surface text-start">
+      <Picture src={image} position="top" className="h-120 w-full" />
+      <div className="px-14 pt-12 pb-10">
+        <h2 className="font-semibold text-16 leading-22">{title}</h2>
+        <p className="pt-4 text-13 text-ink/70 leading-20">{content}</p>
+        <p className="pt-8 text-end text-10 text-ink/40">{createdAt}</p>
+      </div>
+    </article>
+  );
+  return safeUrl(link) ? <Tap onClick={() => openOutside(link)}>{card}</Tap> : card;
+}
