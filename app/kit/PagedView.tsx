@@ -45,7 +45,10 @@ export const PagedView = observer(
             {S.NetworkRetry}
           </Tap>
         )}
-        <div ref={edge} className="pointer-events-none absolute bottom-0 -z-1 h-800 max-h-full w-1" />
+        <div
+          ref={edge}
+          className={`pointer-events-none absolute bottom-0 -z-1 w-1 ${state === 'loading' ? 'h-full' : 'h-800 max-h-full'}`}
+        />
       </div>
     );
   },
