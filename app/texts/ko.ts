@@ -258,7 +258,7 @@ Melvo는 있는 그대로 제공됩니다. 오류가 있을 수 있고 저장된
   RecommendedReply: '추천 답변',
   RecordingTooShort: '녹음이 너무 짧습니다',
   Regenerate: '재생성',
-  ReleaseToSend: '손을 떼면 보내기',
+  ReleaseToSend: '손을 떼서 보내기',
   RenewSuccess: '갱신 성공',
   Reply: '답글',
   Report: '신고',
@@ -650,7 +650,7 @@ Melvo는 있는 그대로 제공됩니다. 오류가 있을 수 있고 저장된
   openSettingDialogContentLocation:
     '채팅 배경이나 캐릭터 아바타로 쓸 사진을 선택할 수 있도록 사진 보관함 접근을 허용해주세요.',
   openSettingDialogContentMicrophone:
-    '음성 복제용 음성을 녹음하거나 캐릭터와 통화할 수 있도록 마이크 접근을 허용해주세요.',
+    '음성 복제에 쓸 목소리를 녹음하거나 캐릭터와 통화할 수 있도록 마이크 접근을 허용해주세요.',
   openSettingDialogContentPhoto:
     '채팅 배경이나 캐릭터 아바타로 쓸 사진을 선택할 수 있도록 사진 보관함 접근을 허용해주세요.',
   openSettingDialogContentSpeech:
