@@ -22,8 +22,10 @@ export function Button({
 }: ButtonProps) {
   return (
     <Tap className={`button button-${kind} button-${size} ${dimmed ? 'opacity-60' : ''} ${className}`} {...rest}>
-      {icon}
-      <span className="truncate">{children}</span>
+      <span className="button-label">
+        {icon && <span className="button-icon">{icon}</span>}
+        {children}
+      </span>
       <Spinner className="button-work" />
     </Tap>
   );
