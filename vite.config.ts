@@ -1,10 +1,34 @@
 import { fileURLToPath } from 'node:url';
 import tailwind from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
 import { defineConfig } from 'vitest/config';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** index.html draws the first frame by itself: the app's styles come behind it, with the fonts that they are going to ask for. */
+const firstFrame: Plugin = {
+  name: 'first-frame',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html, { bundle = {} }) {
+      const sheets = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
+      const fonts = Object.keys(bundle).filter(file => /poppins-latin-\d.*woff2$/.test(file));
+      return {
+        html: sheets
+          .reduce((page, sheet) => page.replace(sheet, ''), html)
+          .replace('</body>', `${sheets.join('')}  </body>`),
+        tags: fonts.map(file => ({
+          tag: 'link',
+          injectTo: 'head',
+          attrs: { rel: 'preload', as: 'font', type: 'font/woff2', crossorigin: true, href: `/${file}` },
+        })),
+      };
+    },
+  },
+};
 
 export default defineConfig({
   root: here('app'),
@@ -17,8 +41,17 @@ export default defineConfig({
   plugins: [
     react(),
     tailwind(),
+    firstFrame,
     VitePWA({
-      registerType: 'autoUpdate',
+      strategies: 'injectManifest',
+      srcDir: 'shell',
+      filename: 'serviceWorker.ts',
+      injectRegister: false,
+      injectManifest: {
+        rollupFormat: 'iife',
+        globPatterns: ['**/*.{js,css,html,svg,png,webp}', '**/poppins-latin*.woff2'],
+      },
+      integration: { configureCustomSWViteBuild: config => void Object.assign(config, { logLevel: 'warn' }) },
       manifest: {
         name: 'Melvo',
         short_name: 'Melvo',
@@ -33,10 +66,6 @@ export default defineConfig({
           { src: '/icon-512.png', sizes: '512x512', type: 'image/png' },
           { src: '/icon-maskable.png', sizes: '512x512', type: 'image/png', purpose: 'maskable' },
         ],
-      },
-      workbox: {
-        globPatterns: ['**/*.{js,css,html,svg,png}', '**/poppins-latin*.woff2'],
-        navigateFallbackDenylist: [/^\/(api|media|cos|sa|account)\//],
       },
     }),
   ],

@@ -24,8 +24,8 @@ pendingLink.arrive(address);
 void appConfig.appConfigRequest();
 void userInfoManager.refresh();
 
-// Nobody waits for the counting of events.
-setTimeout(
-  () => void SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`),
-  3000,
-);
+// What nobody waits for: the counting of events, and a copy of the app that opens without network.
+setTimeout(() => {
+  void SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`);
+  if (import.meta.env.PROD) navigator.serviceWorker?.register('/serviceWorker.js').catch(console.error);
+}, 3000);

@@ -17,11 +17,15 @@ export async function serveSite(folder: string | undefined, server: Server): Pro
   }
   const site = new Hono();
   site.use(compress());
-  site.use('/assets/*', async (context, next) => {
+  // Files named after their content never change; everything else is asked for anew.
+  site.use(async (context, next) => {
     await next();
-    context.header('Cache-Control', 'public, max-age=31536000, immutable');
+    const named = context.res.ok && context.req.path.startsWith('/assets/');
+    context.header('Cache-Control', named ? 'public, max-age=31536000, immutable' : 'no-cache');
   });
   site.use(serveStatic({ root: folder }));
+  // A file of an older version is gone; the first page can't stand in for it.
+  site.get('/assets/*', context => context.notFound());
   const shell = readFileSync(join(folder, 'index.html'), 'utf8');
   site.get('*', context => context.html(shell));
   return getRequestListener(site.fetch);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense } from 'react';
 import { useBack, useModel } from '#/nav';
 import { CustomTabBar } from './CustomTabBar';
 import { MainScreenModel } from './MainScreenModel';
@@ -19,9 +18,7 @@ export const MainScreenPage = observer(() => {
             className={`absolute inset-0 ${index === screen.index ? '' : '[content-visibility:hidden]'}`}
             inert={index !== screen.index}
           >
-            <Suspense>
-              <Page />
-            </Suspense>
+            <Page />
           </div>
         ))}
       </div>

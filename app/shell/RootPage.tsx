@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { LoginPage } from '#/features/sign-in';
 import { useBack } from '#/nav';
 import { userInfoManager } from '#/session';
@@ -33,9 +33,7 @@ const Entrance = observer(({ root, isFreeLogin }: { root: RootModel; isFreeLogin
   if (isFreeLogin) return <SplashPage showRetry={root.freeLoginFailed} onRetry={() => root.tryLoginFree()} />;
   return (
     <>
-      <Suspense>
-        <LoginPage showFreeLogin={root.showFreeLoginEntry} />
-      </Suspense>
+      <LoginPage showFreeLogin={root.showFreeLoginEntry} />
       {!root.logoShown && <SplashLogoWidget onDismiss={() => root.splashOnDismiss()} />}
     </>
   );

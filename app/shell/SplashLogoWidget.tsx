@@ -19,24 +19,25 @@ export const SplashLogoWidget = observer(({ onDismiss }: { onDismiss?: () => voi
   return (
     <div
       data-theme="dark"
-      className="splash absolute inset-0 z-10 flex flex-col items-center bg-black text-center"
+      className="splash absolute inset-0 z-10 bg-black text-center font-medium"
       data-leaves={onDismiss ? '' : undefined}
     >
-      <div className="flex flex-1 flex-col items-center justify-center pt-40">
+      {/* The mark lies where the page had it before the app was there. */}
+      <div className="absolute inset-x-0 top-[calc(50%-201.6*var(--pt))] flex flex-col items-center">
         <div className="splash-mark relative grid place-items-center">
           <MelvoLoop drawn={1} className="relative w-112" />
         </div>
         <p className="flex pt-18 font-semibold text-44 text-white leading-52" dir="ltr" role="img" aria-label="Melvo">
           {[...'Melvo'].map((letter, i) => (
-            <span key={letter} className="splash-letter" style={{ animationDelay: `${500 + 50 * i}ms` }}>
+            <span key={letter} className="splash-letter" style={{ animationDelay: `${400 + 50 * i}ms` }}>
               {letter}
             </span>
           ))}
         </p>
-        <p className="splash-words px-24 pt-8 font-medium text-18 text-[#fff7c8]">{S.TheFansinatingAIWorld}</p>
+        <p className="splash-words px-24 pt-8 text-18 text-[#fff7c8] leading-27">{S.TheFansinatingAIWorld}</p>
       </div>
-      <p className="splash-words safe-bottom px-24 font-medium text-13 text-[#fbf5d2]/60 leading-20">
-        <span className="block pb-46">{S.PoweredBy}</span>
+      <p className="splash-words safe-bottom absolute inset-x-24 bottom-46 text-13 text-[#fbf5d2]/60 leading-20">
+        {S.PoweredBy}
       </p>
     </div>
   );

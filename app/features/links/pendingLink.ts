@@ -4,6 +4,7 @@ import { openLink } from './openLink';
 import { openPath } from './routes';
 
 let pending = '';
+let opened: Promise<unknown> | undefined;
 
 /** A campaign's link names its target in its query, or in that of a second link that it carries. */
 function targetOf(address: string) {
@@ -11,13 +12,20 @@ function targetOf(address: string) {
   const inner = outer.get('adj_deep_link') || outer.get('deep_link');
   const query = inner && URL.canParse(inner) ? new URL(inner).searchParams : outer;
   const text = (name: string) => query.get(name) ?? '';
-  return { kind: text('type'), value: text('value'), gender: text('gender') };
+  return {
+    type: text('type'),
+    value: text('value'),
+    gender: text('gender'),
+    materialId: outer.get('material_id') ?? '',
+    deepLink: inner ?? '',
+  };
 }
 
 export const pendingLink = {
   /** Takes the address that the app was opened with. */
   arrive(address: string) {
-    if (!openPath(address, userInfoManager.isLogin)) pending = address;
+    opened = openPath(address, userInfoManager.isLogin);
+    if (!opened) pending = address;
   },
 
   /** What a campaign's link leads to, for as long as nobody has followed it. */
@@ -26,12 +34,13 @@ export const pendingLink = {
     return target.value ? target : undefined;
   },
 
-  /** Follows it, once. Ends when the page that it opened is closed. */
+  /** Follows it, once. Ends when the page that it opened is closed, then or at the start. */
   async follow() {
+    await opened;
     const { target } = pendingLink;
     const address = pending;
     pending = '';
-    if (target) await openLink(target.kind, target.value);
+    if (target) await openLink(target.type, target.value);
     else await openPath(address);
   },
 };

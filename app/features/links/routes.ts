@@ -1,7 +1,6 @@
 // Pages that have an address: reached from the address bar, a link in a record, or a notification.
 import { openChat } from '#/features/chat';
 import { openDocument } from '#/features/settings';
-import { openShowcase } from '#/features/showcase';
 
 interface Route {
   path: RegExp;
@@ -16,7 +15,11 @@ const routes: Route[] = [
   { path: /^\/policy$/, open: () => openDocument('policy'), free: true },
 ];
 if (import.meta.env.MODE !== 'production')
-  routes.push({ path: /^\/showcase$/, open: () => openShowcase(), free: true });
+  routes.push({
+    path: /^\/showcase$/,
+    open: async () => (await import('#/features/showcase')).openShowcase(),
+    free: true,
+  });
 
 /** Opens the page of an address such as "/chat/1003", and ends with it; undefined when there is none, or none for whoever asks. */
 export function openPath(address: string, signedIn = true): Promise<unknown> | undefined {

@@ -27,9 +27,7 @@ const Questions = observer(({ tags, close }: { tags: InterestTag[]; close: () =>
     close();
   };
   const confirm = async () => {
-    if (!(await model.mayConfirm())) return;
-    close();
-    void model.save();
+    if ((await model.mayConfirm()) && (await model.save())) close();
   };
   return (
     <SheetPanel onClose={leave}>

@@ -1,5 +1,5 @@
 import { action, observable, observableRef } from 'mobx';
-import { InterestSheetRecommendCharacterEvent } from '#/events';
+import { HomeReloadTabsEvent, InterestSheetRecommendCharacterEvent } from '#/events';
 import { AppCommonTextDialog, toast } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
@@ -31,16 +31,25 @@ export class InterestSheetModel {
     );
   }
 
-  /** Goes on after the sheet has closed, and ends in the chat of somebody who fits. */
+  /** Answers whether the sheet has done its work. What could not be saved stays in it. */
   async save() {
     SensorsUtil.reportMelvoPageClick(PAGE, 'confirm_click');
     const { selectedGender: gender, selectedAge: age, selectedTags: tags } = this;
-    if (!gender && !age && !tags) return;
-    userInfoManager.pendingInterestTagId = tags?.[0] ?? '0';
+    if (!gender && !age && !tags) return true;
     const { success, msg } = await Networking.changeProfile({ gender, age, tagIds: tags?.join() });
     toast(success ? S.saveSuccess : msg);
-    if (!tags) return;
-    const { data } = await Networking.postRecommendCharacter();
-    if (data.roleId) new InterestSheetRecommendCharacterEvent(data.roleId).fire();
+    if (!success) return false;
+    new HomeReloadTabsEvent().fire();
+    if (tags) {
+      userInfoManager.pendingInterestTagId = tags[0] ?? '0';
+      void recommend();
+    }
+    return true;
   }
+}
+
+/** The first evening ends in the chat of somebody who fits. */
+async function recommend() {
+  const { data } = await Networking.postRecommendCharacter();
+  if (data.roleId) new InterestSheetRecommendCharacterEvent(data.roleId).fire();
 }

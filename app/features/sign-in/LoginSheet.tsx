@@ -9,12 +9,15 @@ import { PolicyLine } from './PolicyLine';
 import { SheetPanel } from './SheetPanel';
 import { ThirdLoginManager } from './ThirdLoginManager';
 
-export function showLoginSheet() {
-  SensorsUtil.reportLoginDialogShow();
-  return openSheet(close => <LoginSheet close={close} />, { bare: true });
-}
+/** Offers whoever uses the account of this phone to tie it to a sign-in provider. */
+export const LoginSheet = {
+  show() {
+    SensorsUtil.reportLoginDialogShow();
+    return openSheet(close => <Entries close={close} />, { bare: true });
+  },
+};
 
-function LoginSheet({ close }: { close: () => void }) {
+function Entries({ close }: { close: () => void }) {
   return (
     <SheetPanel onClose={close}>
       <div className="flex flex-col items-center">

@@ -1,17 +1,21 @@
+import { useEffect } from 'react';
 import { AppLogo, Carousel, Picture } from '#/kit';
 import { S } from '#/texts';
 import './login-swiper.css';
+import lighthouseKeeper from './people/lighthouse-keeper.webp';
+import singer from './people/singer.webp';
+import violinist from './people/violinist.webp';
 
-const full = (id: string) => `/media/pictures/today/${id}/full.webp`;
-/** Who waits behind the sign-in: a singer, a lighthouse keeper, a violinist. */
-const people = ['1003', '1001', '1035'];
+/** Who waits behind the sign-in. They come with the app: nobody's first look is at a placeholder. */
+const people = [singer, lighthouseKeeper, violinist];
 
 export function LoginSwiper() {
+  useEffect(() => void fetchPeople(), []);
   return (
     <div className="relative min-h-0 w-full flex-1">
       <Carousel className="size-full">
-        {people.map(id => (
-          <Picture key={id} src={full(id)} position="top" className="login-slide size-full" />
+        {people.map(person => (
+          <Picture key={person} src={person} position="top" className="login-slide size-full" />
         ))}
       </Carousel>
       <div className="pointer-events-none absolute inset-x-0 bottom-34 z-10 flex flex-col items-center gap-10 px-24 text-center">
@@ -22,11 +26,24 @@ export function LoginSwiper() {
   );
 }
 
+/** One after the other: the first is there soonest, the next ones before their turn. */
+async function fetchPeople() {
+  for (const person of people) {
+    const image = new Image();
+    image.src = person;
+    await image.decode().catch(() => {});
+  }
+}
+
 /** The quiet way for languages without the carousel: the name, and one person below it. */
 export function LoginLogo() {
   return (
     <div className="relative min-h-0 w-full flex-1">
-      <Picture src={full(people[1])} position="top" className="login-portrait absolute! inset-x-0 top-[20%] bottom-0" />
+      <Picture
+        src={lighthouseKeeper}
+        position="top"
+        className="login-portrait absolute! inset-x-0 top-[20%] bottom-0"
+      />
       <div className="safe-top absolute inset-x-0 top-[12%] flex justify-center">
         <AppLogo className="text-30" />
       </div>
