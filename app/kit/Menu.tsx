@@ -25,26 +25,29 @@ const ARROW = 6;
  */
 export function openMenu<Id>(anchor: Element, items: readonly MenuItem<Id>[], options: MenuOptions = {}) {
   const box = anchor.getBoundingClientRect();
-  return nav.push<Id>(close => <Menu anchor={box} items={items} onPick={close} {...options} />, { over: true });
+  const label = anchor.getAttribute('aria-label') ?? anchor.textContent;
+  return nav.push<Id>(close => <Menu anchor={box} label={label} items={items} onPick={close} {...options} />, {
+    over: true,
+  });
 }
 
 function Menu<Id>({
   anchor,
+  label,
   items,
   onPick,
   width = 132,
   dim = 0.3,
-}: MenuOptions & { anchor: DOMRect; items: readonly MenuItem<Id>[]; onPick: (id: Id) => void }) {
+}: MenuOptions & { anchor: DOMRect; label: string; items: readonly MenuItem<Id>[]; onPick: (id: Id) => void }) {
   const box = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => place(box.current!, anchor), [anchor]);
   return (
-    <Over dim={dim} ref={box} className="menu">
+    <Over dim={dim} label={label} ref={box} className="menu">
       <span className="menu-arrow" />
-      <div role="menu" className="overflow-clip rounded-10 bg-surface" style={{ width: `calc(${width} * var(--pt))` }}>
+      <div className="overflow-clip rounded-10 bg-surface" style={{ width: `calc(${width} * var(--pt))` }}>
         {items.map((item, i) => (
           <Tap
             key={item.title}
-            role="menuitem"
             className={`flex h-49 w-full items-center gap-8 px-14 text-14 text-ink-soft ${i ? 'border-t border-fill' : ''}`}
             onClick={() => onPick(item.id)}
           >

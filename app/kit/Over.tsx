@@ -1,8 +1,8 @@
-import { type CSSProperties, type ReactNode, type Ref, useEffect, useRef } from 'react';
-import { nav, useLayer } from '#/nav';
+import type { ReactNode, Ref } from 'react';
+import { nav } from '#/nav';
 import './over.css';
 
-/** What a dialog, sheet or menu lies on: dims the page below, closes by Escape and, unless `fixed`, by a tap beside it. */
+/** What a dialog, sheet or menu lies on: dims the page below and, unless `fixed`, closes by a tap beside it. */
 export function Over({
   dim = 0.54,
   fixed,
@@ -20,25 +20,9 @@ export function Over({
   ref?: Ref<HTMLDivElement>;
   children: ReactNode;
 }) {
-  const layer = useLayer();
-  const root = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const box = root.current;
-    if (!box?.contains(document.activeElement)) box?.focus({ preventScroll: true });
-    const onKey = (event: KeyboardEvent) => {
-      if (event.key === 'Escape' && nav.top === layer) nav.back();
-    };
-    addEventListener('keydown', onKey);
-    return () => removeEventListener('keydown', onKey);
-  }, [layer]);
-
   return (
-    <div ref={root} className="over" role="dialog" aria-modal aria-label={label} tabIndex={-1}>
-      <div
-        className="over-veil"
-        style={{ '--dim': dim } as CSSProperties}
-        onClick={fixed ? undefined : () => nav.back()}
-      />
+    <div className="over" role="dialog" aria-modal aria-label={label} tabIndex={-1}>
+      <div className="over-veil" style={{ '--dim': dim }} onClick={fixed ? undefined : () => nav.back()} />
       <div ref={ref} className={className}>
         {children}
       </div>

@@ -36,7 +36,7 @@ export function ask({ dim, fixed, ...question }: Question) {
   return openDialog<Answer>(close => <QuestionCard {...question} onAnswer={close} />, {
     dim,
     fixed,
-    label: question.title,
+    label: question.title ?? (typeof question.message === 'string' ? question.message : undefined),
   });
 }
 

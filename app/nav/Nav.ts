@@ -22,6 +22,8 @@ export class Layer {
   @observableRef accessor dragged = 0;
   /** Answers true when the page wants to stay although Back was pressed. */
   onBack?: () => boolean;
+  /** What had the focus when this layer was opened, and gets it back. */
+  opener?: HTMLElement;
 
   constructor(
     readonly id: number,
@@ -58,6 +60,9 @@ export class Nav {
     if (depth > 0) this.go(-depth);
     this.record(() => history.replaceState({ depth: 0 }, '', '/'));
     addEventListener('pointerup', this.guard, { capture: true });
+    addEventListener('keydown', event => {
+      if (event.key === 'Escape' && this.top?.over) this.back();
+    });
     return path;
   }
 
@@ -115,10 +120,12 @@ export class Nav {
   }
 
   @action private add<R>(make: (close: Close<R>) => ReactNode, options: LayerOptions, done: (result?: R) => void) {
-    (document.activeElement as HTMLElement | null)?.blur();
     const id = ++this.ids;
     const node = make(result => this.close(id, result));
-    this.layers = [...this.layers, new Layer(id, node, !!options.over, done as (result?: unknown) => void)];
+    const layer = new Layer(id, node, !!options.over, done as (result?: unknown) => void);
+    layer.opener = document.activeElement as HTMLElement;
+    layer.opener?.blur();
+    this.layers = [...this.layers, layer];
   }
 
   /** The lowest of the leaving layers answers its caller; only the top one is still seen going. */

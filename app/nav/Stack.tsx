@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ComponentType, createContext, type ReactNode, useContext, useEffect } from 'react';
+import { Component, type ComponentType, createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type Layer, MOTION_MS, nav } from './Nav';
 import './stack.css';
 import { useSwipeBack } from './useSwipeBack';
@@ -37,6 +37,7 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
   const { stage } = layer;
   const covered = above?.stage === 'on' && !above.dragged;
   const swipe = useSwipeBack(layer);
+  const box = useFocus(layer);
   useEffect(() => {
     if (stage !== 'in' && stage !== 'out') return;
     const timer = setTimeout(() => nav.settle(layer), MOTION_MS);
@@ -45,6 +46,8 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
 
   return (
     <div
+      ref={box}
+      tabIndex={-1}
       className={layer.over ? 'layer-over' : 'layer-page'}
       data-stage={stage}
       data-above={above?.stage}
@@ -59,6 +62,23 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
     </div>
   );
 });
+
+/** Keyboards and screen readers go into a new layer, and afterwards on from where they were. */
+function useFocus(layer: Layer) {
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const { current } = box;
+    if (current && !current.contains(document.activeElement))
+      (current.querySelector<HTMLElement>('[role="dialog"]') ?? current).focus({ preventScroll: true });
+    return () => {
+      // A field would bring the phone's keyboard up.
+      const { opener } = layer;
+      if (document.activeElement === document.body && !opener?.matches('input, textarea'))
+        opener?.focus({ preventScroll: true });
+    };
+  }, [layer]);
+  return box;
+}
 
 /** A page that breaks takes no other page with it. */
 class Guarded extends Component<{ children: ReactNode }, { broken: boolean }> {
