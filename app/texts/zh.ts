@@ -634,7 +634,7 @@ Melvo 依現狀提供。它可能有錯誤，保存的內容也可能遺失。�
   openSettingDialogContentCamera: '允許存取您的相機，以便拍攝個人頭像。',
   openSettingDialogContentFileProvideDomain: '允許存取您的檔案，以便選擇並上傳用於聲音複製的音訊。',
   openSettingDialogContentLocation: '允許存取您的相簿，以便選擇圖片作為聊天背景或角色頭像。',
-  openSettingDialogContentMicrophone: '允許存取您的麥克風，以便錄製用於聲音複製的聲音，或與角色語音通話。',
+  openSettingDialogContentMicrophone: '允許存取您的麥克風，以便錄製要複製的聲音，或與角色通話。',
   openSettingDialogContentPhoto: '允許存取您的相簿，以便選擇圖片作為聊天背景或角色頭像。',
   openSettingDialogContentSpeech: '允許使用語音辨識，以便將您說的話轉成文字，顯示在與角色的聊天中。',
   openSettingDialogTitle: '要前往設定嗎？',
