@@ -4,6 +4,7 @@ import { S } from '#/texts';
 import { Button, IconButton } from './Button';
 import { draggable } from './drag';
 import { notices } from './notices';
+import { Picture } from './Picture';
 import { openSheet } from './Sheet';
 import { Tap } from './Tap';
 
@@ -71,7 +72,7 @@ export const DialogUtils = {
             className="mx-4 mt-12 flex h-68 items-center gap-8 rounded-12 border border-[#fff6] px-8 backdrop-blur-[20px]"
             style={{ backgroundColor: colorOf(background) }}
           >
-            {icon && <img src={icon} alt="" className="size-32 shrink-0 rounded-8 object-cover object-top" />}
+            <Picture src={icon} position="top" className="size-32 shrink-0 rounded-8" />
             <p className="line-clamp-3 min-w-0 flex-1 text-12 font-medium leading-18">{content}</p>
             {onClose && (
               <IconButton
@@ -132,12 +133,12 @@ type Look = Pick<PositionedNotice, 'image' | 'title' | 'subtitle' | 'background'
   onClose: () => void;
 };
 
-const frame = 'rounded-12 border border-[color-mix(in_srgb,var(--said)_20%,transparent)] bg-raised';
+const frame = 'rounded-12 border border-white/20 bg-raised pink:border-main/20';
 
 function Greeting({ image, title, subtitle, btName = S.SayHello, onTap }: Look) {
   return (
     <div className={`flex h-68 items-center gap-10 px-12 ${frame}`} onClick={onTap}>
-      {image && <img src={image} alt="" className="size-44 shrink-0 rounded-12 object-cover object-top" />}
+      <Picture src={image} position="top" className="size-44 shrink-0 rounded-12" />
       <div className="min-w-0 flex-1">
         <p className="truncate text-16 leading-22">{title}</p>
         <p className="truncate text-14 leading-20 text-ink-soft">{subtitle}</p>
@@ -153,7 +154,7 @@ function Banner({ background, className, onTap, onClose }: Look) {
   return (
     <div className={`relative overflow-clip ${frame} ${className}`}>
       <Tap className="size-full" onClick={onTap}>
-        {background && <img src={background} alt="" className="size-full object-cover" />}
+        <Picture src={background} />
       </Tap>
       <IconButton label={S.Close} className="absolute end-8 top-8 size-24 bg-[#0006] text-white" onClick={onClose}>
         <X className="size-14" />

@@ -5,18 +5,15 @@ import { Button } from './Button';
 import { Coin } from './Coin';
 import { CloseSign, openDialog } from './Dialog';
 
+const confirmed = async (question: Question) => (await ask(question))?.confirmed ?? false;
+
 /** True only after Confirm. */
-export async function showCommonSimpleDialog(question: Pick<Question, 'message' | 'confirmText' | 'cancelText'>) {
-  const answer = await ask(question);
-  return answer?.confirmed ?? false;
-}
+export const showCommonSimpleDialog = (question: Pick<Question, 'message' | 'confirmText' | 'cancelText'>) =>
+  confirmed(question);
 
 /** A message with a title; `single` leaves only the confirm button, `fixed` ignores a tap beside it. */
 export const AppCommonTextDialog = {
-  async show(question: Pick<Question, 'title' | 'message' | 'confirmText' | 'single' | 'fixed'>) {
-    const answer = await ask(question);
-    return answer?.confirmed ?? false;
-  },
+  show: (question: Pick<Question, 'title' | 'message' | 'confirmText' | 'single' | 'fixed'>) => confirmed(question),
 };
 
 /** Asks before something that cannot be undone: true after Confirm, false after Cancel, undefined when left. */
@@ -28,16 +25,11 @@ export const CommonCautionDialog = {
 };
 
 /** Runs `onConfirm` while it is open, and closes at its end. */
-export async function showCommonDeleteWidget(question: Pick<Question, 'title' | 'message' | 'onConfirm'>) {
-  const answer = await ask({ confirmText: S.delete, danger: true, closable: true, dim: 0.5, ...question });
-  return answer?.confirmed ?? false;
-}
+export const showCommonDeleteWidget = (question: Pick<Question, 'title' | 'message' | 'onConfirm'>) =>
+  confirmed({ confirmText: S.delete, danger: true, closable: true, dim: 0.5, ...question });
 
 /** Asks before a selection is lost. */
-export async function showSureCommonDialog() {
-  const answer = await ask({ message: S.QuitClearsSelection, confirmText: S.Quit, dim: 0.7 });
-  return answer?.confirmed ?? false;
-}
+export const showSureCommonDialog = () => confirmed({ message: S.QuitClearsSelection, confirmText: S.Quit, dim: 0.7 });
 
 /** A light card with something to tick below its buttons; the answer tells the button and the tick. */
 export function showCommonTitleDialog(
