@@ -1,5 +1,5 @@
 import { action, observableRef } from 'mobx';
-import { CSpUtil } from '#/device/CSpUtil';
+import { CSpUtil } from '#/device';
 import { S } from '#/texts';
 
 export const themeTypes = ['dark', 'pink'] as const;

@@ -1,7 +1,6 @@
-import useEmblaCarousel from 'embla-carousel-react';
-import { observer } from 'mobx-react-lite';
 import { Children, type ReactNode, useEffect, useState } from 'react';
-import { texts } from '#/texts';
+import { draggable } from './drag';
+import './strip.css';
 
 const STAY_MS = 3000;
 
@@ -12,52 +11,67 @@ interface CarouselProps {
 }
 
 /** Pictures side by side. From two on they move on by themselves, round and round. */
-export const Carousel = observer(({ children, className = '' }: CarouselProps) => {
+export function Carousel({ children, className = '' }: CarouselProps) {
   const slides = Children.toArray(children);
-  const several = slides.length > 1;
-  const [frame, embla] = useEmblaCarousel({
-    loop: several,
-    watchDrag: several,
-    direction: texts.code === 'ar' ? 'rtl' : 'ltr',
-    duration: 25,
-  });
-  const [at, setAt] = useState(0);
+  const count = slides.length;
+  /** Counts on for ever. `from` is where the strip comes from, or is dragged to: what lies between is in place. */
+  const [{ at, from }, move] = useState({ at: 0, from: 0 });
+  const [held, setHeld] = useState(false);
 
   useEffect(() => {
-    if (!embla || !several) return;
-    let timer = 0;
-    const rest = () => clearInterval(timer);
-    const run = () => {
-      rest();
-      timer = window.setInterval(() => document.visibilityState === 'visible' && embla.scrollNext(), STAY_MS);
-    };
-    const mark = () => setAt(embla.selectedScrollSnap());
-    embla.on('select', mark).on('reInit', mark).on('pointerDown', rest).on('pointerUp', run);
-    run();
-    return () => {
-      rest();
-      embla.off('select', mark).off('reInit', mark).off('pointerDown', rest).off('pointerUp', run);
-    };
-  }, [embla, several]);
+    if (count < 2 || held) return;
+    const timer = setInterval(() => document.hidden || move(now => ({ at: now.at + 1, from: now.at })), STAY_MS);
+    return () => clearInterval(timer);
+  }, [count, held]);
 
+  const [drag] = useState(() =>
+    draggable(frame => {
+      const aside = (by: number, transition = '') => {
+        const strip = frame.firstElementChild as HTMLElement;
+        strip.style.transition = transition;
+        strip.style.setProperty('--aside', `${by}px`);
+      };
+      /** The next picture comes from the end, which is left in Arabic. */
+      const step = (x: number) => (x < 0 === (document.dir !== 'rtl') ? 1 : -1);
+      return {
+        takes: ({ x, y }) => Math.abs(x) > Math.abs(y),
+        move: ({ x }) => {
+          setHeld(true);
+          move(now => (now.from === now.at + step(x) ? now : { ...now, from: now.at + step(x) }));
+          aside(x, 'none');
+        },
+        end: ({ x }, speed) => {
+          setHeld(false);
+          aside(0);
+          const far = Math.abs(x) > frame.clientWidth / 3 || (speed.x * x > 0 && Math.abs(speed.x) > 0.3);
+          if (far) move(now => ({ at: now.at + step(x), from: now.at }));
+        },
+      };
+    }),
+  );
+
+  const place = (slide: number) => slide + count * Math.round(((at + from) / 2 - slide) / count);
   return (
-    <div ref={frame} className={`relative overflow-hidden ${className}`}>
-      <div className="flex h-full touch-pan-y">
+    <div ref={count > 1 ? drag : undefined} className={`relative touch-pan-y overflow-clip ${className}`}>
+      <div className="strip" style={{ '--at': at }}>
         {slides.map((slide, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
-          <div key={i} className="h-full min-w-0 flex-[0_0_100%]">
+          <div key={i} style={{ insetInlineStart: `${place(i) * 100}%` }}>
             {slide}
           </div>
         ))}
       </div>
-      {several && (
-        <div className="pointer-events-none absolute inset-x-0 bottom-10 flex justify-center gap-6">
+      {count > 1 && (
+        <div className="pointer-events-none absolute inset-x-0 bottom-10 flex justify-center gap-3">
           {slides.map((_, i) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            <i key={i} className={`size-6 rounded-3 bg-[#d8d8d8] transition-opacity ${i === at ? '' : 'opacity-50'}`} />
+            <i
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+              key={i}
+              className={`size-6 rounded-3 bg-[#d8d8d8] transition-opacity ${(at - i) % count ? 'opacity-50' : ''}`}
+            />
           ))}
         </div>
       )}
     </div>
   );
-});
+}

@@ -3,6 +3,7 @@ import { Over } from './Over';
 import { Picture } from './Picture';
 import { previewGestures } from './previewGestures';
 import './image-preview.css';
+import './strip.css';
 
 /** Pictures one by one on the whole screen. */
 export function ImagePreview({
@@ -50,16 +51,11 @@ export function ImagePreview({
 
   return (
     <Over dim={0.96} ref={frame} className="preview">
-      <div className="preview-strip" style={{ '--at': at }}>
+      <div className="strip" style={{ '--at': at }}>
         {pictures.map(
           (picture, i) =>
             Math.abs(i - at) < 2 && (
-              <div
-                key={picture}
-                className="preview-picture"
-                data-shown={i === at || undefined}
-                style={{ insetInlineStart: `${i * 100}%` }}
-              >
+              <div key={picture} data-shown={i === at || undefined} style={{ insetInlineStart: `${i * 100}%` }}>
                 <Picture src={picture} fit="contain" />
               </div>
             ),

@@ -9,13 +9,6 @@ export interface MenuItem<Id> {
   icon?: ReactNode;
 }
 
-export interface MenuOptions {
-  /** In design points. */
-  width?: number;
-  /** How dark the page below becomes, 0 to 1. */
-  dim?: number;
-}
-
 const EDGE = 10;
 const ARROW = 6;
 
@@ -23,10 +16,10 @@ const ARROW = 6;
  * Opens a small menu beside a control and answers the chosen item's id:
  * `onClick={async event => { const choice = await openMenu(event.currentTarget, items); … }}`
  */
-export function openMenu<Id>(anchor: Element, items: readonly MenuItem<Id>[], options: MenuOptions = {}) {
+export function openMenu<Id>(anchor: Element, items: readonly MenuItem<Id>[]) {
   const box = anchor.getBoundingClientRect();
   const label = anchor.getAttribute('aria-label') ?? anchor.textContent;
-  return nav.push<Id>(close => <Menu anchor={box} label={label} items={items} onPick={close} {...options} />, {
+  return nav.push<Id>(close => <Menu anchor={box} label={label} items={items} onPick={close} />, {
     over: true,
   });
 }
@@ -36,15 +29,18 @@ function Menu<Id>({
   label,
   items,
   onPick,
-  width = 132,
-  dim = 0.3,
-}: MenuOptions & { anchor: DOMRect; label: string; items: readonly MenuItem<Id>[]; onPick: (id: Id) => void }) {
+}: {
+  anchor: DOMRect;
+  label: string;
+  items: readonly MenuItem<Id>[];
+  onPick: (id: Id) => void;
+}) {
   const box = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => place(box.current!, anchor), [anchor]);
   return (
-    <Over dim={dim} label={label} ref={box} className="menu">
+    <Over dim={0.3} label={label} ref={box} className="menu">
       <span className="menu-arrow" />
-      <div className="overflow-clip rounded-10 bg-surface" style={{ width: `calc(${width} * var(--pt))` }}>
+      <div className="min-w-117 max-w-260 overflow-clip rounded-10 bg-surface">
         {items.map((item, i) => (
           <Tap
             key={item.title}
