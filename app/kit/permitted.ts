@@ -4,10 +4,10 @@ import { showNotificationInvitation } from './CommonNotificationWidget';
 import { OpenSettingDialog } from './OpenSettingDialog';
 import { toast } from './toast';
 
-/** Whether the app may use the microphone, the camera …: asks first, and tells why it matters when refused. */
-export async function permitted(permission: Permission): Promise<boolean> {
+/** Whether the app may use the microphone, the camera …: asks first, and tells what for when refused. */
+export async function permitted(permission: Permission, purpose: string = permission): Promise<boolean> {
   if ((await requestPermission(permission)) === 'granted') return true;
-  return (await OpenSettingDialog.show(permission)) && allowedNow(permission);
+  return (await OpenSettingDialog.show(purpose)) && allowedNow(permission);
 }
 
 /** A page can't open the browser's settings, only say where they are. */

@@ -5,6 +5,7 @@ import { notices } from './notices';
 const looks = {
   dark: 'rounded-24 bg-[#43454c] px-18 py-12 text-14 text-white',
   white: 'rounded-16 bg-white p-18 text-16 text-[#121212]',
+  grey: 'rounded-12 border border-[#fff3] bg-[#666] px-21 py-18 text-14 font-medium text-white',
   blue: 'rounded-20 bg-[#e5e9ff] px-16 py-12 text-14 text-black',
   boxed: 'toast-boxed p-26 text-16 text-white',
 };

@@ -11,6 +11,8 @@ export default {
   Refresh: 'Refresh',
   // Our own, where the catalogue has none.
   AllowInBrowser: 'Please allow it in the settings of your browser, then try again.',
+  MicrophoneSilent: 'The microphone can’t be used right now.',
+  Offline: 'You’re offline. Melvo goes on as soon as it can.',
   Quit: 'Quit',
   QuitClearsSelection: 'Quitting will clear all the selected content.',
   SureToUnfollow: 'Are you sure to unfollow?',
