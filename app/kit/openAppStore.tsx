@@ -28,7 +28,7 @@ function StorePage({ close }: { close: Close<number> }) {
       <p className="mt-4 mb-12 text-14 text-ink-soft">{S.GiveUsAGoodRating}</p>
       <CommonRatingWidget rating={rating} onRate={setRating} />
       <Button className="mt-20 w-full" onClick={() => close(rating)}>
-        {S.commentComplain}
+        {S.melvoSubmit}
       </Button>
     </section>
   );

@@ -9,7 +9,7 @@ import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
 import { insertAsterisks } from './asterisks';
 import { ChatAiReplyBottom } from './ChatAiReplyBottom';
-import { ChatInputViewModel } from './ChatInputViewModel';
+import { ChatInputViewModel, type PanelType } from './ChatInputViewModel';
 import { ChatTool } from './ChatTool';
 import './chat-bar.css';
 import { MessageField } from './MessageField';
@@ -23,7 +23,7 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
   const field = useRef<HTMLTextAreaElement>(null);
   return (
     <div
-      className={`chat-bar ${bar.isTyping ? '' : 'safe-bottom'}`}
+      className="chat-bar safe-bottom"
       // A tap on a button leaves the keyboard up.
       onMouseDown={event => event.target !== field.current && event.preventDefault()}
     >
@@ -36,18 +36,18 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
             {bar.isTextInput ? (
               <MessageField bar={bar} field={field} />
             ) : (
-              <VoiceInputButton onVoiceResult={words => bar.say(words)} />
+              <VoiceInputButton onVoiceResult={words => bar.hear(words)} />
             )}
             <Actions bar={bar} />
           </div>
-          <Panel isOpen={bar.panelType === 'tool'} isSwap={bar.isSwap}>
+          <Panel bar={bar} type="tool">
             <ChatTool chat={chat} />
           </Panel>
-          <Panel isOpen={bar.panelType === 'aiResponse'} isSwap={bar.isSwap}>
+          <Panel bar={bar} type="aiResponse">
             <ChatAiReplyBottom
               bar={bar}
               onEdit={reply => {
-                bar.edit(reply);
+                flushSync(() => bar.edit(reply));
                 field.current?.focus();
               }}
             />
@@ -58,18 +58,17 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
   );
 });
 
-/** Asterisks while the keyboard is up, else the change between writing and speaking. */
+/** Asterisks while the keyboard is up, else the change between writing and speaking where the browser can listen. */
 const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: Field }) => {
-  if (bar.isTyping)
+  if (bar.isTyping || !speechService.speechAvailable)
     return (
-      <IconButton rapid label={S.Asterisks} className="size-50" onClick={() => insertAsterisks(field.current!)}>
+      <IconButton rapid label={S.Asterisks} className="h-50 w-46" onClick={() => insertAsterisks(field.current!)}>
         <Asterisk className="chat-bar-sign" />
       </IconButton>
     );
-  if (!speechService.speechAvailable) return null;
   if (bar.isTextInput)
     return (
-      <IconButton label={S.LongPressToTalk} className="size-50" onClick={() => bar.toVoice()}>
+      <IconButton label={S.LongPressToTalk} className="h-50 w-46" onClick={() => bar.toVoice()}>
         <Mic className="chat-bar-sign" />
       </IconButton>
     );
@@ -79,7 +78,7 @@ const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: F
     field.current?.focus();
   };
   return (
-    <IconButton label={S.melvoEnterAMessage} className="size-50" onClick={write}>
+    <IconButton label={S.melvoEnterAMessage} className="h-50 w-46" onClick={write}>
       <Keyboard className="chat-bar-sign" />
     </IconButton>
   );
@@ -91,9 +90,9 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
     <div className="chat-bar-actions">
       <IconButton
         label={S.InspirationReply}
-        className={`size-40 ${chat.isSending ? 'opacity-30' : ''}`}
+        className={`h-50 w-42 ${chat.isSending ? 'opacity-30' : ''}`}
         aria-expanded={panelType === 'aiResponse'}
-        onClick={() => bar.toggleSuggestions()}
+        onClick={() => void bar.toggleSuggestions()}
       >
         <Sparkles className="chat-bar-sign" />
       </IconButton>
@@ -101,15 +100,15 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
         <IconButton
           rapid
           label={S.Send}
-          className={`size-40 ${chat.canSend ? '' : 'opacity-50'}`}
+          className={`h-50 w-42 ${chat.canSend ? '' : 'opacity-50'}`}
           onClick={() => bar.send()}
         >
           <SendHorizontal className="chat-bar-sign rtl:-scale-x-100" />
         </IconButton>
       ) : (
         <IconButton
-          label={S.melvoMore}
-          className="size-40"
+          label={S.melvomore}
+          className="h-50 w-42"
           aria-expanded={panelType === 'tool'}
           onClick={() => bar.toggleTools()}
         >
@@ -120,10 +119,13 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
   );
 });
 
-function Panel({ isOpen, isSwap, children }: { isOpen: boolean; isSwap: boolean; children: ReactNode }) {
+const Panel = observer(({ bar, type, children }: { bar: ChatInputViewModel; type: PanelType; children: ReactNode }) => {
+  const isOpen = bar.panelType === type;
   return (
-    <div className="chat-bar-panel" data-open={isOpen || undefined} data-swap={isSwap || undefined} inert={!isOpen}>
-      <div>{children}</div>
+    <div className="chat-bar-panel" data-open={isOpen || undefined} data-swap={bar.isSwap || undefined} inert={!isOpen}>
+      <div>
+        <div style={{ minHeight: bar.panelHeight }}>{children}</div>
+      </div>
     </div>
   );
-}
+});

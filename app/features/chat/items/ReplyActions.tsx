@@ -32,7 +32,7 @@ export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {
             </>
           )}
           <IconButton
-            label={S.melvoMore}
+            label={S.melvomore}
             className="size-24 text-white"
             onClick={() => void openMessageSheet(chat, item)}
           >
