@@ -26,7 +26,8 @@ function build() {
 
 export async function startPhone(options: BrowserContextOptions = {}) {
   build();
-  const melvo = await startMelvo({ port: 0, data: mkdtempSync(join(tmpdir(), 'melvo-')), site: SITE });
+  const data = mkdtempSync(join(tmpdir(), 'melvo-'));
+  const melvo = await startMelvo({ port: 0, data, site: SITE });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
@@ -44,6 +45,7 @@ export async function startPhone(options: BrowserContextOptions = {}) {
     page,
     context,
     melvo,
+    data,
     async stop() {
       await browser.close();
       await melvo.stop();
