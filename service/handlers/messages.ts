@@ -1,4 +1,5 @@
 import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
 import type { Account } from '../store/accounts';
 import { isMinor } from '../store/characters';
 import { type Chat, unreadOf } from '../store/chats';
@@ -34,7 +35,7 @@ export const messageHandlers = handlers({
       `SELECT chats.*, name, private,
          (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT 1) AS last
        FROM chats JOIN characters ON characters.id = character
-       WHERE uid = ? AND last IS NOT NULL AND adult <= ? ORDER BY pinned DESC, updated_at DESC LIMIT ? OFFSET ?`,
+       WHERE uid = ? AND last IS NOT NULL AND adult <= ? ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
       user.uid,
       isMinor(user) ? 0 : 1,
       params.pageSize,
@@ -65,7 +66,8 @@ export const messageHandlers = handlers({
   postMessageTop({ db, user, params }) {
     // What was pinned last comes first.
     const pinned = params.pin ? Date.now() : 0;
-    db.run('UPDATE chats SET pinned = ? WHERE uid = ? AND session = ?', pinned, user.uid, params.sessionId);
+    const sql = 'UPDATE chats SET pinned = ? WHERE uid = ? AND session = ? RETURNING id';
+    if (!db.one(sql, pinned, user.uid, params.sessionId)) refuse('This chat isn’t here any more');
   },
 
   getOfficialNotificationList({ db, user, params }) {

@@ -34,8 +34,8 @@ function NotificationItem({ notice }: { notice: OfficialNotificationItemModel })
   const { image, title, content, createdAt, link } = notice;
   const card = (
     <article className="w-full overflow-clip rounded-16 bg-surface text-start">
-      <Picture src={image} position="top" className="h-120 w-full" />
-      <div className="px-14 pt-12 pb-10">
+      <Picture src={image} className="h-120 w-full" />
+      <div dir="auto" className="px-14 pt-12 pb-10">
         <h2 className="font-semibold text-16 leading-22">{title}</h2>
         <p className="pt-4 text-13 text-ink/70 leading-20">{content}</p>
         <p className="pt-8 text-end text-10 text-ink/40">{createdAt}</p>
