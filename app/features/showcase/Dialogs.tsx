@@ -1,7 +1,8 @@
 import { Ban, Flag, Trash2 } from 'lucide-react';
-import { type MouseEvent, useState } from 'react';
+import { useState } from 'react';
 import {
   AppCommonTextDialog,
+  ask,
   Button,
   CommonCautionDialog,
   OpenSettingDialog,
@@ -11,98 +12,115 @@ import {
   showCommonDeleteWidget,
   showCommonSimpleDialog,
   showCommonTitleDialog,
+  showDateTimePicker,
   showNotificationInvitation,
   showSureCommonDialog,
   TextField,
   toast,
 } from '#/kit';
-import { S } from '#/texts';
-import { Group } from './Group';
+import { S, texts } from '#/texts';
+import { Try } from './Try';
 
-const say = (answer: unknown) => toast(answer === undefined ? 'No answer' : JSON.stringify(answer));
-
-const dialogs = {
-  Question: () => showCommonSimpleDialog({ message: 'Is this the right moment?' }),
-  Text: () =>
-    AppCommonTextDialog.show({
-      title: 'Good to know',
-      message: 'Only one button, and a tap beside it does nothing.',
-      single: true,
-      fixed: true,
-    }),
-  Caution: () =>
-    CommonCautionDialog.show({
-      message: S.melvoIfYouExitNow,
-      cancelText: S.melvoDiscard,
-      confirmText: S.melvoSaveDraft,
-    }),
-  Delete: () =>
-    showCommonDeleteWidget({
-      title: S.DeleteComment,
-      message: S.DeleteCommentAndReplies,
-      onConfirm: () => new Promise(resolve => setTimeout(resolve, 1200)),
-    }),
-  Tick: () =>
-    showCommonTitleDialog({
-      message: S.clothCoinNoticeTitle(30),
-      confirmText: S.Sure,
-      tick: { text: S.noMoreNotice, ticked: true },
-    }),
-  Coins: () => showCommonCoinSpendAlert({ coinText: `50 ${S.SaveMemoryAndRestart}`, otherText: S.RestartDirectly }),
-  Quit: showSureCommonDialog,
-  Permission: () => OpenSettingDialog.show('microphone'),
-  Notifications: showNotificationInvitation,
-};
+const say = async (answer: Promise<unknown>) => toast(JSON.stringify(await answer) ?? 'No answer');
+const soon = () => new Promise(resolve => setTimeout(resolve, 1200));
 
 const actions = [
   { id: 'report', title: S.Report, icon: <Flag /> },
   { id: 'block', title: S.Block, icon: <Ban /> },
   { id: 'delete', title: S.delete, icon: <Trash2 /> },
 ];
-const choose = async (event: MouseEvent) => say(await openMenu(event.currentTarget, actions));
 
+/** Each answers a promise; the answer shows as a toast. */
 export function Dialogs() {
+  const now = new Date();
   return (
     <>
-      <Group title="Questions" className="grid grid-cols-3 gap-8">
-        {Object.entries(dialogs).map(([name, open]) => (
-          <Button key={name} size="medium" kind="quiet" className="px-4" onClick={async () => say(await open())}>
-            {name}
-          </Button>
-        ))}
-      </Group>
-      <Group title="Sheets">
-        <Button
-          size="medium"
-          kind="quiet"
-          onClick={() => openSheet(() => <Lines count={4} />, { title: 'A short sheet' })}
-        >
-          Short
-        </Button>
-        <Button
-          size="medium"
-          kind="quiet"
-          onClick={() => openSheet(() => <Lines count={40} />, { title: 'A long sheet' })}
-        >
-          Long
-        </Button>
-        <Button
-          size="medium"
-          kind="quiet"
-          onClick={async () =>
-            say(await openSheet<string>(close => <Note onDone={close} />, { title: 'A note', fixed: true }))
-          }
-        >
-          With a field
-        </Button>
-      </Group>
-      <Group title="Menus stay on the screen" className="flex justify-between">
-        {['Start', 'Middle', 'End'].map(name => (
-          <Button key={name} size="medium" kind="quiet" onClick={choose}>
-            {name}
-          </Button>
-        ))}
-      </Group>
+      <Try
+        name="ask"
+        note="Any question: all dialogs below are made of it"
+        run={() => say(ask({ title: 'Ready?', message: 'There is no way back.', closable: true }))}
+      />
+      <Try
+        name="showCommonSimpleDialog"
+        note="A question without a title"
+        run={() => say(showCommonSimpleDialog({ message: S.melvoIfYouExitNow }))}
+      />
+      <Try
+        name="AppCommonTextDialog"
+        note="Here with one button, and a tap beside it does nothing"
+        run={() =>
+          say(AppCommonTextDialog.show({ title: 'Good to know', message: S.copySuccess, single: true, fixed: true }))
+        }
+      />
+      <Try
+        name="CommonCautionDialog"
+        note="Before something that can't be undone"
+        run={() => say(CommonCautionDialog.show({ message: S.SureToUnfollow }))}
+      />
+      <Try
+        name="showCommonDeleteWidget"
+        note="Stays open while it deletes"
+        run={() =>
+          say(
+            showCommonDeleteWidget({
+              title: S.DeleteComment,
+              message: S.DeleteCommentAndReplies,
+              onConfirm: soon,
+            }),
+          )
+        }
+      />
+      <Try
+        name="showCommonTitleDialog"
+        note="Light in both themes, with something to tick"
+        run={() =>
+          say(
+            showCommonTitleDialog({
+              message: S.clothCoinNoticeTitle(30),
+              confirmText: S.Sure,
+              tick: { text: S.noMoreNotice, ticked: true },
+            }),
+          )
+        }
+      />
+      <Try
+        name="showCommonCoinSpendAlert"
+        note="A way that costs coins beside one that doesn't"
+        run={() =>
+          say(showCommonCoinSpendAlert({ coinText: `50 ${S.SaveMemoryAndRestart}`, otherText: S.RestartDirectly }))
+        }
+      />
+      <Try name="showSureCommonDialog" note="Before a selection is lost" run={() => say(showSureCommonDialog())} />
+      <Try
+        name="OpenSettingDialog"
+        note="Why a refused permission is needed"
+        run={() => say(OpenSettingDialog.show('microphone'))}
+      />
+      <Try
+        name="showNotificationInvitation"
+        note="Asks for notifications"
+        run={() => say(showNotificationInvitation())}
+      />
+      <Try
+        name="openMenu"
+        note="Beside what was tapped, wherever there is room"
+        run={event => say(openMenu(event.currentTarget, actions))}
+      />
+      <Try
+        name="openSheet"
+        note="Follows the finger; a long one scrolls first"
+        run={() => openSheet(() => <Lines count={40} />, { title: 'A long sheet' })}
+      />
+      <Try
+        name="openSheet fixed"
+        note="Waits for its own buttons, here above the keyboard"
+        run={() => say(openSheet<string>(close => <Note onDone={close} />, { title: 'A note', fixed: true }))}
+      />
+      <Try
+        name="showDateTimePicker"
+        note="A day and a time, from now on"
+        run={() => say(showDateTimePicker({ currentTime: now, minTime: now, locale: texts.code }))}
+      />
     </>
   );
 }

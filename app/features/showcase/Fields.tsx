@@ -2,7 +2,7 @@ import { Search } from 'lucide-react';
 import { useState } from 'react';
 import { TextField } from '#/kit';
 import { S } from '#/texts';
-import { Group } from './Group';
+import { Entry } from './Entry';
 
 const column = 'flex flex-col gap-12';
 
@@ -13,7 +13,7 @@ export function Fields() {
   const [mail, setMail] = useState('someone@');
   return (
     <>
-      <Group title="One line" className={column}>
+      <Entry name="TextField" className={column}>
         <TextField value={name} onChange={setName} maxLength={20} counter clearable />
         <TextField
           value={found}
@@ -23,8 +23,9 @@ export function Fields() {
           icon={<Search className="size-18 text-ink-faint" />}
         />
         <TextField value="Not to be changed" onChange={() => {}} disabled />
-      </Group>
-      <Group title="Grows from 3 lines to 8" className={column}>
+        <TextField value={mail} onChange={setMail} error={mail.includes('.') ? '' : 'This address is not complete.'} />
+      </Entry>
+      <Entry name="TextField lines" note="Grows from 3 lines to 8, then scrolls." className={column}>
         <TextField
           value={story}
           onChange={setStory}
@@ -33,10 +34,7 @@ export function Fields() {
           counter
           placeholder={S.melvoFirstMessage}
         />
-      </Group>
-      <Group title="Not right yet" className={column}>
-        <TextField value={mail} onChange={setMail} error={mail.includes('.') ? '' : 'This address is not complete.'} />
-      </Group>
+      </Entry>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Avatar, PagedList, PagedView, Picture, PullToRefresh, Shimmer, Tabs } from '#/kit';
+import { Entry } from './Entry';
 import { sampleScene } from './samples';
 
 const tabs = [
@@ -30,43 +31,42 @@ export function Lists() {
   const [lists] = useState(() => new Map(tabs.map(({ id }) => [id, sampleList(id)])));
   const list = lists.get(kind)!;
   return (
-    <PullToRefresh onRefresh={() => list.refresh()}>
-      <Tabs tabs={tabs} chosen={kind} onChoose={setKind} />
-      {kind === 'feed' ? (
-        <PagedView
-          key={kind}
-          list={list}
-          columns={2}
-          className="gap-10"
-          placeholder={<Shimmer className="h-220 rounded-12" />}
-        >
-          {at => (
-            <article key={at} className="overflow-hidden rounded-12 bg-surface">
-              <Picture src={sampleScene(at)} className={['h-180', 'h-220', 'h-150'][at % 3]} />
-              <p className="p-10 text-14">{'A row of the feed. '.repeat(1 + (at % 4))}</p>
-            </article>
-          )}
-        </PagedView>
-      ) : (
-        <PagedView
-          key={kind}
-          list={list}
-          className="gap-16"
-          placeholder={
-            <div className="flex items-center gap-12">
-              <Shimmer className="size-48 rounded-24" />
-              <Shimmer className="h-16 w-160 rounded-8" />
-            </div>
-          }
-        >
-          {at => (
-            <div key={at} className="flex items-center gap-12">
-              <Avatar src={sampleScene(at)} className="size-48 rounded-24" />
-              <span className="text-16">Row {at + 1}</span>
-            </div>
-          )}
-        </PagedView>
-      )}
-    </PullToRefresh>
+    <Entry name="PagedList, PagedView, PullToRefresh, Tabs" className="">
+      <PullToRefresh onRefresh={() => list.refresh()}>
+        <Tabs tabs={tabs} chosen={kind} onChoose={setKind} />
+        {kind === 'feed' ? (
+          <PagedView
+            key={kind}
+            list={list}
+            columns={2}
+            className="gap-10"
+            placeholder={<Shimmer className="h-220 rounded-12" />}
+          >
+            {at => (
+              <article key={at} className="overflow-hidden rounded-12 bg-surface">
+                <Picture src={sampleScene(at)} className={['h-180', 'h-220', 'h-150'][at % 3]} />
+                <p className="p-10 text-14">{'A row of the feed. '.repeat(1 + (at % 4))}</p>
+              </article>
+            )}
+          </PagedView>
+        ) : (
+          <PagedView key={kind} list={list} className="gap-16" placeholder={<PlaceOfRow />}>
+            {at => (
+              <div key={at} className="flex items-center gap-12">
+                <Avatar src={sampleScene(at)} className="size-48 rounded-24" />
+                <span className="text-16">Row {at + 1}</span>
+              </div>
+            )}
+          </PagedView>
+        )}
+      </PullToRefresh>
+    </Entry>
   );
 }
+
+const PlaceOfRow = () => (
+  <div className="flex items-center gap-12">
+    <Shimmer className="size-48 rounded-24" />
+    <Shimmer className="h-16 w-160 rounded-8" />
+  </div>
+);

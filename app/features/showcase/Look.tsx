@@ -1,4 +1,4 @@
-import { Group } from './Group';
+import { Entry } from './Entry';
 
 const colours = {
   main: 'bg-main',
@@ -29,21 +29,26 @@ const styles = {
 export function Look() {
   return (
     <>
-      <Group title="Colours by role" className="grid grid-cols-4 gap-12">
+      <Entry
+        name="Colours"
+        note="By role, in kit/look.css: bg-main, text-ink-soft …"
+        className="grid grid-cols-4 gap-12"
+      >
         {Object.entries(colours).map(([name, colour]) => (
           <figure key={name} className="text-center text-12 text-ink-soft">
             <div className={`mb-4 h-48 rounded-12 border border-line ${colour}`} />
             {name}
           </figure>
         ))}
-      </Group>
-      <Group title="Texts" className="flex flex-col gap-10">
+      </Entry>
+      <Entry name="Texts" className="flex flex-col gap-10">
         {Object.entries(styles).map(([style, text]) => (
-          <p key={style} className={style}>
+          <p key={style} className={`flex items-baseline justify-between gap-8 ${style}`}>
             {text}
+            <code className="text-12 font-normal not-italic text-ink-faint">{style}</code>
           </p>
         ))}
-      </Group>
+      </Entry>
     </>
   );
 }

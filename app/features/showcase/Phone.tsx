@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { connectivity, deviceInfo, installationId, type Permission } from '#/device';
 import { Button, checkOpenAppNotificationAlert, clipboardCopy, openAppStore, permitted, toast } from '#/kit';
-import { Group } from './Group';
+import { Entry } from './Entry';
 
 const permissions: Permission[] = ['microphone', 'camera', 'photos'];
 
@@ -15,14 +15,14 @@ export const Phone = observer(() => {
   const { model, sysName, sysVersion } = deviceInfo();
   return (
     <>
-      <Group title="This phone" className="flex flex-col gap-4 text-14">
+      <Entry name="deviceInfo, connectivity" className="flex flex-col gap-4 text-14">
         <p>{[model, sysName, sysVersion].filter(Boolean).join(', ')}</p>
         <p className="selectable text-12 text-ink-soft">{id}</p>
         <p className={connectivity.online ? 'text-ink-soft' : 'text-badge'}>
           {connectivity.online ? 'The service answers' : 'The service is out of reach'}
         </p>
-      </Group>
-      <Group title="Permissions">
+      </Entry>
+      <Entry name="permitted, checkOpenAppNotificationAlert" note="Asks, and tells why it matters when refused">
         {permissions.map(permission => (
           <Button
             key={permission}
@@ -36,15 +36,15 @@ export const Phone = observer(() => {
         <Button size="small" kind="quiet" onClick={() => checkOpenAppNotificationAlert({ isWeb: true })}>
           notifications
         </Button>
-      </Group>
-      <Group title="Outside the app">
+      </Entry>
+      <Entry name="clipboardCopy, openAppStore">
         <Button size="small" kind="quiet" onClick={() => clipboardCopy(id)}>
           Copy
         </Button>
         <Button size="small" kind="quiet" onClick={openAppStore}>
           Store page
         </Button>
-      </Group>
+      </Entry>
     </>
   );
 });

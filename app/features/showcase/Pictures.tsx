@@ -1,6 +1,16 @@
-import { Avatar, CharacterCard, GradientText, Picture, showImagePreview, Tap } from '#/kit';
-import { Carousel } from '#/kit/Carousel';
-import { Group } from './Group';
+import {
+  AppLogo,
+  Avatar,
+  Carousel,
+  CharacterCard,
+  Coin,
+  GradientText,
+  MelvoLoop,
+  Picture,
+  showImagePreview,
+  Tap,
+} from '#/kit';
+import { Entry } from './Entry';
 import { sampleScene } from './samples';
 
 const album = [0, 1, 2, 3, 4].map(sampleScene);
@@ -9,26 +19,31 @@ const missing = '/media/there-is-no-such-picture.webp';
 export function Pictures() {
   return (
     <>
-      <Group title="Carousel" className="">
-        <Carousel className="h-164 rounded-12">
-          <Picture src={sampleScene(0)} />
-          <Picture src={sampleScene(1)} />
-          <Picture src={missing} />
-        </Carousel>
-      </Group>
-      <Group title="Filled, whole, failed">
-        <Picture src={sampleScene(2)} className="h-140 w-100 rounded-12" />
-        <Picture src={sampleScene(3)} fit="contain" className="h-140 w-100 rounded-12 bg-inset" />
+      <Entry name="Picture" note="Filled, whole, and one that didn't arrive">
+        <Picture src={album[2]} className="h-140 w-100 rounded-12" />
+        <Picture src={album[3]} fit="contain" className="h-140 w-100 rounded-12 bg-inset" />
         <Picture src={missing} className="h-140 w-100 rounded-12" />
-      </Group>
-      <Group title="Preview">
+      </Entry>
+      <Entry name="Avatar">
+        <Avatar src={album[4]} className="size-64 rounded-32" />
+        <Avatar src="" className="size-64 rounded-32" />
+        <Avatar src={missing} className="size-48 rounded-12" />
+      </Entry>
+      <Entry name="Carousel" note="Moves on by itself, round and round" className="">
+        <Carousel className="h-164 rounded-12">
+          {album.map(picture => (
+            <Picture key={picture} src={picture} />
+          ))}
+        </Carousel>
+      </Entry>
+      <Entry name="showImagePreview" note="Pinch, double tap, swipe aside or down" className="flex gap-12">
         {album.map((picture, i) => (
           <Tap key={picture} aria-label={`Picture ${i + 1}`} onClick={() => showImagePreview(album, i)}>
             <Picture src={picture} className="size-56 rounded-8" />
           </Tap>
         ))}
-      </Group>
-      <Group title="Card" className="">
+      </Entry>
+      <Entry name="CharacterCard" className="">
         <CharacterCard
           character={{
             nickname: 'Sol over the hills',
@@ -39,8 +54,8 @@ export function Pictures() {
             chatRound: 1204,
           }}
         />
-      </Group>
-      <Group title="Texts of many colours">
+      </Entry>
+      <Entry name="GradientText" note="With outlines, if wanted">
         <GradientText colours={['#ff9a6c', '#f65593', '#8a5bff']} className="text-26 font-semibold">
           Melvo
         </GradientText>
@@ -54,12 +69,12 @@ export function Pictures() {
         >
           Melvo
         </GradientText>
-      </Group>
-      <Group title="Avatars">
-        <Avatar src={sampleScene(4)} className="size-64 rounded-32" />
-        <Avatar src="" className="size-64 rounded-32" />
-        <Avatar src={missing} className="size-48 rounded-12" />
-      </Group>
+      </Entry>
+      <Entry name="AppLogo, MelvoLoop, Coin">
+        <AppLogo className="text-26" />
+        <MelvoLoop className="w-40" />
+        <Coin className="size-26" />
+      </Entry>
     </>
   );
 }

@@ -9,7 +9,7 @@ import {
   MyAudioPlayerToggleMuteEvent,
   openCommonVideoPlayer,
 } from '#/media';
-import { Group } from './Group';
+import { Entry } from './Entry';
 import { sampleClip, sampleTune } from './sampleMedia';
 import { sampleScene } from './samples';
 
@@ -25,7 +25,7 @@ export function Sound() {
 
   return (
     <>
-      <Group title="One sounds at a time" className="flex flex-col gap-10">
+      <Entry name="MyAudioPlayer" note="One sounds at a time" className="flex flex-col gap-10">
         <Tune url={tunes[0]} />
         <Tune url={tunes[1]} />
         <Tune url={tunes[0]} loop />
@@ -46,8 +46,8 @@ export function Sound() {
             Stop all
           </Button>
         </div>
-      </Group>
-      <Group title="A character behind the chat" className="flex items-end gap-12">
+      </Entry>
+      <Entry name="ChatBackgroundVideoWidget, openCommonVideoPlayer" className="flex items-end gap-12">
         <div className="w-180 overflow-hidden rounded-16 bg-surface">
           {clips && (
             <ChatBackgroundVideoWidget
@@ -78,7 +78,7 @@ export function Sound() {
             Broken video
           </Button>
         </div>
-      </Group>
+      </Entry>
     </>
   );
 }

@@ -1,27 +1,43 @@
-import { CircularProgressBar, EmptyView, LoadingView, Shimmer, TKLoadingFailScreen } from '#/kit';
-import { Group } from './Group';
+import {
+  CircularProgressBar,
+  EmptyView,
+  ExposureDetector,
+  LoadingView,
+  Shimmer,
+  TKLoadingFailScreen,
+  toast,
+} from '#/kit';
+import { Entry } from './Entry';
 
 export function States() {
   return (
     <>
-      <Group title="Places held, and progress">
+      <Entry name="Shimmer" note="Holds a place while its content loads">
         <Shimmer />
         <Shimmer className="h-40 w-100 rounded-8" />
         <Shimmer className="diamond h-40 w-100" />
+      </Entry>
+      <Entry name="CircularProgressBar">
         <CircularProgressBar progress={0.35}>
           <span className="text-12 font-medium">35%</span>
         </CircularProgressBar>
-      </Group>
-      <Group title="On its way" className="">
+        <CircularProgressBar progress={1} className="size-32" />
+      </Entry>
+      <Entry name="LoadingView" className="">
         <LoadingView />
-      </Group>
-      <Group title="Not loaded" className="">
-        <TKLoadingFailScreen onRetry={() => {}} />
-      </Group>
-      <Group title="Nothing there" className="">
+      </Entry>
+      <Entry name="TKLoadingFailScreen" className="">
+        <TKLoadingFailScreen onRetry={() => toast('Once more')} />
+      </Entry>
+      <Entry name="EmptyView" className="">
         <EmptyView />
         <EmptyView kind="pool" />
-      </Group>
+      </Entry>
+      <Entry name="ExposureDetector" className="">
+        <ExposureDetector className="rounded-12 bg-surface p-16 text-14" onExposed={() => toast('Seen')}>
+          Tells when it has been seen for the first time.
+        </ExposureDetector>
+      </Entry>
     </>
   );
 }
