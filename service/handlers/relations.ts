@@ -19,7 +19,7 @@ const relationship = (db: Database, user: Account, other: number) =>
   Number(follows(db, user.uid, 'account', other)) + 2 * Number(follows(db, other, 'account', user.uid));
 
 const row = ({ id, name, avatar }: Row, relationship: number) => ({
-  followed_id: String(id),
+  followedId: String(id),
   name,
   avatar,
   relationship,

@@ -2,6 +2,7 @@
 import { byDefault, fixed, get, pages, post, reads } from '../endpoint';
 import { anything, bit, either, int, list, named, text, words } from '../fields';
 import { ChatRoleList, OfficialNotificationItemModel } from '../records/chat';
+import { FollowItemModel } from '../records/user';
 
 /** Who is followed or blocked. */
 const target = { targetId: text, targetType: byDefault(int, 0) };
@@ -11,8 +12,8 @@ const work = { topic: words, introduction: words, initialMessage: words, descrip
 export const relations = {
   postFollowSomeOne: post('/user/Relation/follow', target),
   postUnFollowSomeOne: post('/user/Relation/unfollow', { targetId: text }),
-  getFollowList: get('/user/Relation/getFollowList', ofType, anything, reads),
-  getFansList: get('/user/Relation/getFansList', {}, anything, reads),
+  getFollowList: get('/user/Relation/getFollowList', ofType, list(FollowItemModel), reads),
+  getFansList: get('/user/Relation/getFansList', {}, list(FollowItemModel), reads),
   postBlockUser: post('/user/Relation/blockUser', target),
   postUnBlockUser: post('/user/Relation/unblockUser', { targetId: text }),
   getBlockUserList: get('/user/Relation/getBlockList', ofType, anything, reads),

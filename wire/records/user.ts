@@ -133,3 +133,13 @@ export type InterestTag = Read<typeof InterestTag>;
 /** The account that a sign-in already belongs to; empty when it belongs to none. */
 export const LoginValidation = record({ info: maybe(record({ uid: text, avatar: text, alias: text })) });
 export type LoginValidation = Read<typeof LoginValidation>;
+
+/** Somebody whom the user follows, or who follows them. */
+export const FollowItemModel = record({
+  name: text,
+  avatar: text,
+  followedId: text,
+  /** 1: the user follows them, 2: they follow the user, 3: both. */
+  relationship: int,
+});
+export type FollowItemModel = Read<typeof FollowItemModel>;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { openFollowPage } from '#/features/follow';
 import { Tap } from '#/kit';
 import { S } from '#/texts';
 import { InteractionsModel } from '#wire';
@@ -10,15 +11,15 @@ export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }
   const showTotals = () => ShowMineViewDialog.show((profile?.interactions ?? InteractionsModel.blank).totalDetail);
   return (
     <div className="mt-20 flex">
-      <Counter label={S.Subscribe} number={profile?.followCount} />
-      <Counter label={S.Subscriber} number={profile?.fansCount} />
+      <Counter label={S.Subscribe} number={profile?.followCount} onTap={() => openFollowPage('following')} />
+      <Counter label={S.Subscriber} number={profile?.fansCount} onTap={() => openFollowPage('follower')} />
       <Counter label={S.Chat} number={profile?.chat} onTap={showTotals} />
       <Counter label={S.melvoFollowing} number={profile?.roleFansCount} onTap={showTotals} />
     </div>
   );
 });
 
-function Counter({ label, number, onTap }: { label: string; number?: string; onTap?: () => unknown }) {
+function Counter({ label, number, onTap }: { label: string; number?: string; onTap: () => unknown }) {
   return (
     <Tap className="flex min-w-0 flex-1 flex-col items-center" onClick={onTap}>
       <span className="h-26 font-semibold text-18">{number}</span>
