@@ -13,7 +13,7 @@ export default {
   Quit: 'Keluar',
   QuitClearsSelection: 'Jika keluar, semua konten yang dipilih akan dihapus.',
   SureToUnfollow: 'Yakin ingin berhenti mengikuti?',
-  KeepYourAccount: 'Simpan akun Anda',
+  KeepYourAccount: 'Amankan akun Anda',
   KeepYourAccountText:
     'Akun ini hanya ada di ponsel ini. Masuk dengan Google untuk menemukan obrolan dan koin Anda di ponsel lain.',
   PrivacyPolicyText: `# Di mana data Anda
@@ -628,7 +628,7 @@ Melvo disediakan apa adanya. Bisa saja ada kesalahan, dan apa yang disimpannya b
   melvoand: 'dan',
   melvoappName: 'Melvo',
   melvoguestLoginAuthToast: 'Silakan login untuk merasakan semua fitur',
-  melvolanguageSetting: 'Pengaturan Bahasa',
+  melvolanguageSetting: 'Bahasa',
   melvomineCharacterEmptyButtonText: 'Buat Sekarang',
   melvomineCharacterEmptyText: 'Anda belum memiliki karakter eksklusif~',
   melvomineChattedEmptyButtonText: 'Mulai Chat',
