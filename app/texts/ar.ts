@@ -10,6 +10,8 @@ export default {
   Position: 'موضع التشغيل',
   Refresh: 'تحديث',
   AllowInBrowser: 'يرجى السماح بذلك من إعدادات المتصفح، ثم المحاولة مرة أخرى.',
+  MicrophoneSilent: 'لا يمكن استخدام الميكروفون الآن.',
+  Offline: 'أنت غير متصل بالإنترنت. سيكمل Melvo فور عودة الاتصال.',
   Quit: 'خروج',
   QuitClearsSelection: 'عند الخروج سيُمسح كل المحتوى المحدد.',
   SureToUnfollow: 'هل تريد إلغاء المتابعة؟',

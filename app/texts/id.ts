@@ -10,6 +10,8 @@ export default {
   Position: 'Posisi',
   Refresh: 'Segarkan',
   AllowInBrowser: 'Silakan izinkan di pengaturan browser Anda, lalu coba lagi.',
+  MicrophoneSilent: 'Mikrofon tidak dapat digunakan saat ini.',
+  Offline: 'Anda sedang offline. Melvo akan lanjut begitu tersambung lagi.',
   Quit: 'Keluar',
   QuitClearsSelection: 'Jika keluar, semua konten yang dipilih akan dihapus.',
   SureToUnfollow: 'Yakin ingin berhenti mengikuti?',

@@ -10,6 +10,8 @@ export default {
   Position: 'Posição',
   Refresh: 'Atualizar',
   AllowInBrowser: 'Permita isso nas configurações do seu navegador e tente novamente.',
+  MicrophoneSilent: 'O microfone não pode ser usado agora.',
+  Offline: 'Você está offline. O Melvo continua assim que puder.',
   Quit: 'Sair',
   QuitClearsSelection: 'Se você sair, todo o conteúdo selecionado será apagado.',
   SureToUnfollow: 'Tem certeza de que deseja deixar de seguir?',
