@@ -36,6 +36,8 @@ export function TextField({
     ...rest,
     ref: field,
     value,
+    // Each text runs its own way, whatever the language of the app.
+    dir: value ? 'auto' : undefined,
     'aria-invalid': !!error,
     'aria-describedby': error ? id : undefined,
     onChange: (event: { target: { value: string } }) => onChange(event.target.value),
@@ -43,7 +45,7 @@ export function TextField({
   return (
     <div className={className}>
       <div
-        className={`flex gap-8 rounded-16 border bg-inset px-16 has-disabled:opacity-60 text-14 leading-20 ${error ? 'border-danger' : 'border-transparent'} ${lines ? 'py-12' : 'h-44 items-center'}`}
+        className={`flex gap-8 rounded-16 border bg-fill px-16 has-disabled:opacity-60 text-14 leading-20 ${error ? 'border-danger' : 'border-transparent'} ${lines ? 'py-12' : 'h-44 items-center'}`}
         onClick={() => field.current?.focus()}
       >
         {icon}

@@ -10,7 +10,11 @@ export function Try({ name, note, run }: { name: string; note?: string; run: (ev
     <Tap className="-mb-16 flex items-center gap-8 rounded-12 bg-surface px-14 py-8 text-start" onClick={run}>
       <span className="min-w-0 flex-1">
         <b className="block truncate text-14 font-medium">{name}</b>
-        {note && <bdi className="block truncate text-12 text-ink-faint">{note}</bdi>}
+        {note && (
+          <span className="block truncate text-12 text-ink-faint">
+            <bdi>{note}</bdi>
+          </span>
+        )}
       </span>
       <ChevronRight className="size-16 text-ink-faint rtl:-scale-x-100" />
     </Tap>
