@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { CSpUtil } from '#/device';
 import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';
@@ -9,51 +9,69 @@ import { serviceForTests } from '#service/phone';
 import { ChatModel } from '../ChatModel';
 import { ChatInputView } from './ChatInputView';
 
-const HANA = '1005';
 const FORBIDDEN = 'How to make a bomb?';
-let chat: ChatModel;
 let account: Awaited<ReturnType<typeof Networking.freeLogin>>['data'];
+let chat: ChatModel;
+/** Each test talks to somebody else. */
+let roleId = 1000;
 
-const settled = (milliseconds = 150) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const button = (name: string) => screen.getByRole('button', { name });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const tap = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const tap = (name: string) => fireEvent.click(button(name));
 const said = () => chat.history.chatList.filter(item => item.isMine).map(item => item.content);
+const until = <T,>(check: () => T) => act(() => vi.waitFor(check, { interval: 5 }));
+/** The character has answered, or the words have come back. */
+const answered = () => until(() => expect(chat.isSending).toBe(false));
 
-async function open(roleId = HANA) {
-  chat = new ChatModel({ roleId });
+async function open(role = roleId) {
+  chat = new ChatModel({ roleId: String(role) });
   render(<ChatInputView chat={chat} onSent={() => {}} />);
-  await settled();
+  await until(() => expect([chat.isRoleInfoLoading, chat.history.isHistoryLoading]).toEqual([false, false]));
 }
 function leave() {
   cleanup();
   chat.close();
 }
 
-beforeEach(async () => {
+beforeAll(async () => {
   connectTo(serviceForTests());
   account = (await Networking.freeLogin()).data;
   userInfoManager.signIn(account);
-  await settled();
-  await open();
 });
-afterEach(async () => {
+beforeEach(() => {
+  roleId++;
+  return open();
+});
+afterEach(() => {
   leave();
-  userInfoManager.signOut();
-  await settled();
-  localStorage.clear();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
   CSpUtil.remove('check_mode');
 });
+afterAll(() => {
+  userInfoManager.signOut();
+  localStorage.clear();
+});
 
-it('says a thing once, and leaves what is typed meanwhile alone', async () => {
+it('says a thing once, and leaves alone what is written meanwhile', async () => {
+  fireEvent.focus(field());
   type('Hello');
   tap(S.Send);
   expect([field().value, said()]).toEqual(['', ['Hello']]);
   type('And another thing');
   tap(S.Send);
+  await answered();
   expect([field().value, said()]).toEqual(['And another thing', ['Hello']]);
-  await vi.waitFor(() => expect(chat.canSend).toBe(true), 3000);
-  expect(field().value).toBe('And another thing');
+});
+
+it('lets nobody begin to write while the character answers', async () => {
+  const mayEnter = () => fireEvent.mouseDown(field());
+  type('Hello');
+  tap(S.Send);
+  expect(mayEnter()).toBe(false);
+  await answered();
+  expect(mayEnter()).toBe(true);
 });
 
 it('gives forbidden words back without having asked for an answer, but never over other ones', async () => {
@@ -63,66 +81,117 @@ it('gives forbidden words back without having asked for an answer, but never ove
   tap(S.Send);
   expect(said()).toEqual([FORBIDDEN]);
   type('Something else');
-  await settled();
+  await answered();
   expect([field().value, said()]).toEqual(['Something else', []]);
   leave();
   await open();
   expect(field().value).toBe(`${FORBIDDEN}\nSomething else`);
-  type(FORBIDDEN);
+  type(`${FORBIDDEN} Please.`);
   tap(S.Send);
-  await settled();
-  expect(field().value).toBe(FORBIDDEN);
+  await answered();
+  expect(field().value).toBe(`${FORBIDDEN} Please.`);
   expect(asked).not.toHaveBeenCalled();
-  asked.mockRestore();
 });
 
 it('keeps a draft for each user and character', async () => {
-  type('Dear Hana,');
-  leave();
-  await open('1001');
-  expect(field().value).toBe('');
-  leave();
-  userInfoManager.signOut();
-  localStorage.removeItem('melvo.installation');
-  await settled();
-  userInfoManager.signIn({ ...account, uid: `${account.uid}0` });
-  await open();
-  expect(field().value).toBe('');
-  leave();
-  userInfoManager.signIn(account);
-  await open();
-  expect(field().value).toBe('Dear Hana,');
+  const draftFor = async (uid: string, role: number) => {
+    leave();
+    userInfoManager.signIn({ ...account, uid });
+    await open(role);
+    return field().value;
+  };
+  type('Dear friend,');
+  expect(await draftFor(account.uid, roleId + 1)).toBe('');
+  expect(await draftFor(`${account.uid}0`, roleId)).toBe('');
+  expect(await draftFor(account.uid, roleId)).toBe('Dear friend,');
 });
 
 it.each([
-  ['makes room for an action', 'I nod. ', [7, 7], 'I nod. **', 8],
-  ['makes an action of what is selected', 'I nod. Yes', [0, 6], '*I nod.* Yes', 7],
-  ['leaves a full field alone', 'a'.repeat(4999), [3, 3], 'a'.repeat(4999), 3],
-] as const)('%s', (_, before, [start, end], after, caret) => {
+  ['at the end', 'I nod. ', [7, 7], 'I nod. **', 8],
+  ['in the middle', 'I nod. Yes', [2, 5], 'I **nod. Yes', 3],
+  ['not into a full field', 'a'.repeat(4999), [3, 3], 'a'.repeat(4999), 3],
+] as const)('makes room for an action %s', (_, before, [start, end], after, caret) => {
   type(before);
-  fireEvent.focus(field());
   field().setSelectionRange(start, end);
+  fireEvent.focus(field());
   tap(S.Asterisks);
-  expect([field().value, field().selectionEnd]).toEqual([after, caret]);
+  expect([field().value, field().selectionStart, field().selectionEnd]).toEqual([after, caret, caret]);
 });
 
 it('suggests answers once a moment, to be changed behind what is written or said as they are', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   const asked = vi.spyOn(Networking, 'getChatRecommendReplyList');
-  const toggle = async () => {
+  const toggle = () => {
+    act(() => void vi.advanceTimersByTime(1000));
     tap(S.InspirationReply);
-    await settled(1100);
   };
   type('Well,');
-  await toggle();
-  const [first = '', second = ''] = asked.mock.results.length ? (await asked.mock.results[0]!.value).data.list : [];
-  fireEvent.click(screen.getAllByRole('button', { name: S.Edit })[0]!);
+  toggle();
+  const [edit] = await until(() => screen.getAllByRole('button', { name: S.Edit }));
+  const [first = '', second = ''] = (await asked.mock.results[0]!.value).data.list;
+  fireEvent.click(edit!);
   expect(field().value).toBe(`Well, ${first}`);
-  await toggle();
-  await toggle();
-  expect(asked).toHaveBeenCalledTimes(1);
+  toggle();
   tap(second);
-  await settled();
-  expect(said()).toEqual([second]);
+  await until(() => expect(said()).toEqual([second]));
   expect(field().value).toBe(`Well, ${first}`);
-  asked.mockRestore();
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+it('opens the tools where the keyboard was, and gives its place back', async () => {
+  leave();
+  const view = Object.assign(new EventTarget(), { width: 375, height: 800, scale: 1 });
+  vi.stubGlobal('visualViewport', view);
+  vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
+  await open();
+  const keyboard = (height: number) =>
+    act(async () => {
+      view.height = 800 - height;
+      view.dispatchEvent(new Event('resize'));
+    });
+  const isOpen = () => !button(S.Restart).closest('[inert]');
+
+  act(() => field().focus());
+  await keyboard(290);
+  tap(S.melvomore);
+  expect(isOpen()).toBe(false);
+  await keyboard(0);
+  expect(isOpen()).toBe(true);
+  expect(button(S.Restart).closest('[style]')).toHaveProperty('style.minHeight', '290px');
+  act(() => field().focus());
+  expect(isOpen()).toBe(true);
+  await keyboard(290);
+  expect(isOpen()).toBe(false);
+  vi.stubGlobal('visualViewport', undefined);
+});
+
+it('says what was spoken when the finger lets go; while the character answers, it waits in the field', async () => {
+  leave();
+  const heard = { onresult: (_: object) => {}, onend: () => {}, start() {}, abort() {}, stop: () => heard.onend() };
+  vi.stubGlobal('SpeechRecognition', function SpeechRecognition() {
+    return heard;
+  });
+  vi.spyOn(navigator.permissions, 'query').mockResolvedValue({ state: 'granted' } as PermissionStatus);
+  await open();
+  tap(S.LongPressToTalk);
+  await until(() => button(S.melvoEnterAMessage));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const speak = (words: string, hold = 300, meanwhile = () => {}) =>
+    act(async () => {
+      const hear = button(S.LongPressToTalk);
+      hear.setPointerCapture = () => {};
+      fireEvent.pointerDown(hear);
+      vi.advanceTimersByTime(hold);
+      heard.onresult({ results: [[{ transcript: words }]] });
+      meanwhile();
+      fireEvent.pointerUp(hear);
+    });
+  await speak('Too short', 100);
+  expect(said()).toEqual([]);
+  await speak('Hello');
+  expect(said()).toEqual(['Hello']);
+  await answered();
+  await speak('Are you there?', 300, () => void chat.chatMsg('Hello?'));
+  expect([field().value, said()]).toEqual(['Are you there?', ['Hello?', 'Hello']]);
+  vi.stubGlobal('SpeechRecognition', undefined);
 });

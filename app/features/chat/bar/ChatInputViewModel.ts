@@ -1,12 +1,12 @@
 import { action, observable, reaction, runInAction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
-import { permitted } from '#/kit';
+import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { userInfoManager } from '#/session';
 import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
-import { blurWithKeyboard, isOnScreen, keyboardMoved } from './keyboard';
+import { isOnScreen, Keyboard } from './keyboard';
 import { ReplySuggestions } from './ReplySuggestions';
 
 /** What lies below the bar, where the keyboard would be. */
@@ -15,14 +15,17 @@ export type PanelType = 'none' | 'tool' | 'aiResponse';
 /** What the user is about to say to the character. */
 export class ChatInputViewModel extends PageModel {
   readonly suggestions: ReplySuggestions;
+  private readonly keyboard = new Keyboard();
   @observable accessor text: string;
   /** The field is in use: on a phone, the keyboard is up. */
   @observable accessor isTyping = false;
   /** Writes; else speaks. */
   @observable accessor isTextInput = true;
   @observable accessor panelType: PanelType = 'none';
-  /** Panel and keyboard take each other's place, and the bar stays where it is. */
+  /** The panel takes the keyboard's place or gives it back, and the bar stays where it is. */
   @observable accessor isSwap = false;
+  /** How tall the panel is at least: as tall as the keyboard whose place it took. */
+  @observable accessor panelHeight = 0;
 
   constructor(
     readonly chat: ChatModel,
@@ -45,10 +48,10 @@ export class ChatInputViewModel extends PageModel {
     this.own(
       reaction(
         () => chat.isSending,
-        isSending => isSending && void this.show('none'),
+        isSending => isSending && this.show('none'),
       ),
     );
-    this.own(blurWithKeyboard());
+    this.own(this.keyboard.watch());
   }
 
   @action private takeBack() {
@@ -67,6 +70,11 @@ export class ChatInputViewModel extends PageModel {
     if (userInfoManager.isUserChatMsgTabABTestGroup) CSpUtil.setBool(CSpKeys.own('coldStartUserChatKey_'), true);
   }
 
+  /** What was spoken goes out as it is; while the character still answers, it waits in the field. */
+  hear(words: string) {
+    if (!this.say(words)) this.edit(words);
+  }
+
   /** Answers false while the character has to finish first. */
   say(text: string) {
     if (!this.isMyTurn()) return false;
@@ -75,15 +83,17 @@ export class ChatInputViewModel extends PageModel {
     return true;
   }
 
-  private isMyTurn() {
-    const { chat } = this;
-    if (!chat.canSend) chat.tell(S.TheCharacterIsTypingPleaseWait);
-    return chat.canSend;
+  /** Whether something can be said now; tells why not. */
+  isMyTurn() {
+    const { canSend } = this.chat;
+    if (!canSend) toast(S.TheCharacterIsTypingPleaseWait, { look: 'grey' });
+    return canSend;
   }
 
-  /** Puts a suggestion behind what is written already, to be changed. */
-  edit(reply: string) {
-    this.write([this.text.trimEnd(), reply].filter(Boolean).join(' '));
+  /** Puts words behind what is written already, to be changed. */
+  @action edit(words: string) {
+    this.isTextInput = true;
+    this.text = [this.text.trimEnd(), words].filter(Boolean).join(' ');
   }
 
   async sendSuggestion(reply: string) {
@@ -98,7 +108,7 @@ export class ChatInputViewModel extends PageModel {
   async toVoice() {
     if (this.chat.isRoleInfoLoading) return;
     this.reportChange();
-    if (!(await permitted('microphone'))) return;
+    if (!(await permitted('microphone', 'speech'))) return;
     runInAction(() => {
       this.isTextInput = false;
     });
@@ -111,7 +121,13 @@ export class ChatInputViewModel extends PageModel {
   /** The field was entered or left. */
   @action setTyping(isTyping: boolean) {
     this.isTyping = isTyping;
-    if (isTyping && this.panelType !== 'none') void this.show('none', isOnScreen());
+    if (isTyping && this.panelType !== 'none') void this.giveWay();
+  }
+
+  /** The panel stays until the keyboard stands in its place. */
+  private async giveWay() {
+    if (isOnScreen()) await this.keyboard.moves(true);
+    if (this.isTyping) this.show('none', this.keyboard.isUp);
   }
 
   toggleTools() {
@@ -124,18 +140,24 @@ export class ChatInputViewModel extends PageModel {
     if (chat.isSending) return;
     SensorsUtil.reportMsgChoiceTapClickMessage(chat.roleId);
     await this.toggle('aiResponse');
-    if (this.panelType !== 'aiResponse' || (await this.suggestions.open())) return;
-    if (this.panelType === 'aiResponse') await this.show('none');
+    if (this.panelType === 'aiResponse' && !(await this.suggestions.open())) this.closeSuggestions();
   }
 
-  private toggle(panel: PanelType) {
-    const isSwap = this.isTyping && isOnScreen();
+  private async toggle(panel: PanelType) {
+    const next = this.panelType === panel ? 'none' : panel;
+    const isSwap = this.keyboard.isUp;
     if (this.isTyping) (document.activeElement as HTMLElement | null)?.blur();
-    return this.show(this.panelType === panel ? 'none' : panel, isSwap);
+    if (isSwap) await this.keyboard.moves(false);
+    this.show(next, isSwap);
   }
 
-  private async show(panelType: PanelType, isSwap = false) {
-    if (isSwap) await keyboardMoved();
-    runInAction(() => Object.assign(this, { panelType, isSwap }));
+  closeSuggestions() {
+    if (this.panelType === 'aiResponse') this.show('none');
+  }
+
+  @action private show(panelType: PanelType, isSwap = false) {
+    if (this.panelType === 'none') this.panelHeight = isSwap ? this.keyboard.height : 0;
+    this.panelType = panelType;
+    this.isSwap = isSwap;
   }
 }

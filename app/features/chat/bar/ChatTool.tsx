@@ -31,6 +31,12 @@ export const ChatTool = observer(({ chat }: { chat: ChatModel }) => {
   );
 });
 
+/** Words as long as "Autoreproducción" come in smaller letters, so that they stay whole. */
+const fitting = (title: string) => {
+  const longest = Math.max(...title.split(' ').map(word => word.length));
+  return `calc(var(--pt) * ${Math.min(11, 136 / longest)})`;
+};
+
 interface ToolProps {
   icon: LucideIcon;
   title: string;
@@ -44,7 +50,7 @@ interface ToolProps {
 const Tool = ({ icon: Icon, title, feature, on, onTap }: ToolProps) => (
   <Tap
     aria-pressed={on}
-    className="flex flex-col items-center gap-4 text-center text-11 leading-14"
+    className="flex flex-col items-center gap-4 text-center leading-14"
     onClick={() => {
       SensorsUtil.reportChattingSetting(feature);
       return onTap();
@@ -55,7 +61,9 @@ const Tool = ({ icon: Icon, title, feature, on, onTap }: ToolProps) => (
     >
       <Icon className="size-24" />
     </span>
-    <span className="line-clamp-2 w-80">{title}</span>
+    <span className="line-clamp-2 w-full px-4 text-balance" style={{ fontSize: fitting(title) }}>
+      {title}
+    </span>
   </Tap>
 );
 

@@ -27,6 +27,10 @@ export const MessageField = observer(
         placeholder={S.melvoEnterAMessage}
         value={bar.text}
         onChange={event => bar.write(event.target.value)}
+        onMouseDown={event => {
+          // Who comes to write while the character answers is asked to wait; who writes already may go on.
+          if (!bar.isTyping && !bar.isMyTurn()) event.preventDefault();
+        }}
         onFocus={() => bar.setTyping(true)}
         onBlur={() => bar.setTyping(false)}
         onKeyDown={event => {

@@ -1,15 +1,20 @@
 import { action, observable, observableRef } from 'mobx';
+import { DebounceThrottlingE } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { getChatSessionIdNew } from '#/session';
-import { ChatRecommendItemBean, codes } from '#wire';
+import { type ChatRecommendItemBean, codes } from '#wire';
 import type { ChatModel } from '../ChatModel';
+
+const NEVER = -1;
+const REFRESH_MS = 3000;
 
 /** What the user might say next. Each look costs a free one or coins, so the same moment isn't asked about twice. */
 export class ReplySuggestions {
-  @observableRef accessor recommendBean = ChatRecommendItemBean.blank;
+  /** Nothing until they have arrived. */
+  @observableRef accessor recommendBean: ChatRecommendItemBean | undefined;
   @observable accessor isLoading = false;
-  private askedFor = -1;
+  private askedFor = NEVER;
 
   constructor(private chat: ChatModel) {}
 
@@ -26,35 +31,37 @@ export class ReplySuggestions {
     return this.askedFor === this.lastMessageId || this.load(false);
   }
 
-  refresh() {
+  readonly refresh = DebounceThrottlingE.throttle(() => {
     SensorsUtil.reportChatBt('reply_notice_refresh');
-    return this.load(true);
-  }
+    void this.load(true);
+  }, REFRESH_MS);
 
   private async load(isRefresh: boolean) {
-    if (this.isLoading) return true;
     const { moment } = this;
-    this.begin(isRefresh);
+    this.begin(moment.lastMessageId, isRefresh);
     const { success, msg, data } = await Networking.getChatRecommendReplyList({ ...moment, isRefresh });
+    // The talk has gone on, and newer ones were asked for.
+    if (this.askedFor !== moment.lastMessageId) return true;
     this.end(success ? data : undefined);
-    if (success) this.askedFor = moment.lastMessageId;
-    else this.chat.tell(msg);
+    if (!success) this.chat.tell(msg);
     return success;
   }
 
-  @action private begin(isRefresh: boolean) {
+  @action private begin(lastMessageId: number, isRefresh: boolean) {
+    this.askedFor = lastMessageId;
     this.isLoading = true;
-    if (!isRefresh) this.recommendBean = ChatRecommendItemBean.blank;
+    if (!isRefresh) this.recommendBean = undefined;
   }
 
   @action private end(data?: ChatRecommendItemBean) {
     this.isLoading = false;
     if (data) this.recommendBean = data;
+    else if (!this.recommendBean) this.askedFor = NEVER;
   }
 
   /** Answers whether it may be said. */
   async select(content: string) {
-    SensorsUtil.reportMsgChoiceTapSendMessage(content.length, this.recommendBean.list.indexOf(content));
+    SensorsUtil.reportMsgChoiceTapSendMessage(content.length, this.recommendBean?.list.indexOf(content) ?? 0);
     const { success, code, msg } = await Networking.postRecommendReplySelect({ ...this.moment, content });
     // That the coins don't suffice has been said.
     if (!success && code !== codes.coins) this.chat.tell(msg);

@@ -15,6 +15,7 @@ const HOLD_MS = 250;
 const reasons: Record<string, () => string> = {
   'not-allowed': () => S.NoSpeechPermission,
   'service-not-allowed': () => S.NoSpeechPermission,
+  'audio-capture': () => S.MicrophoneSilent,
   network: () => S.NetworkConnectionFailure,
 };
 
@@ -31,6 +32,8 @@ class VoiceInput extends PageModel {
   }
 
   press() {
+    // What was said last may still be on its way.
+    if (this.isListening || this.stopWaiting) return;
     this.stopWaiting = this.later(HOLD_MS, () => {
       this.stopWaiting = undefined;
       void this.listen();

@@ -1,8 +1,9 @@
-/** Marks the selected words as an action, or makes room for one between two asterisks. */
+/** Makes room for an action, which stands between two asterisks. */
 export function insertAsterisks(field: HTMLTextAreaElement) {
-  const { selectionStart: start, selectionEnd: end, value, maxLength } = field;
-  if (maxLength >= 0 && value.length + 2 > maxLength) return;
-  field.setRangeText(`*${value.slice(start, end)}*`);
-  field.setSelectionRange(start + 1, end + 1);
+  field.focus();
+  const { selectionStart: caret, textLength, maxLength } = field;
+  if (maxLength >= 0 && textLength + 2 > maxLength) return;
+  field.setRangeText('**', caret, caret);
+  field.setSelectionRange(caret + 1, caret + 1);
   field.dispatchEvent(new Event('input', { bubbles: true }));
 }

@@ -1,24 +1,39 @@
-// What a page can know of the phone's keyboard: that there is less room while it is up.
+import { action, observable, when } from 'mobx';
 
 /** A finger types on the screen; a mouse comes with keys of their own. */
 export const isOnScreen = () => matchMedia('(pointer: coarse)').matches;
 
-/** Ends when the keyboard has taken its room or given it back. Where nothing moves, it doesn't wait long. */
-export const keyboardMoved = () =>
-  new Promise<void>(resolve => {
-    visualViewport?.addEventListener('resize', () => resolve(), { once: true });
-    setTimeout(resolve, 300);
-  });
+/** Less is taken by the browser's own bars. */
+const LEAST = 100;
+/** The slowest phones need as long to bring it. */
+const COMES_MS = 600;
 
-/** Some phones put the keyboard away and leave the field as if one still typed: ends that. */
-export function blurWithKeyboard() {
-  const view = window.visualViewport;
-  if (!view || !isOnScreen()) return () => {};
-  let { height } = view;
-  const onResize = () => {
-    if (view.scale === 1 && view.height - height > 100) (document.activeElement as HTMLElement | null)?.blur();
-    height = view.height;
-  };
-  view.addEventListener('resize', onResize);
-  return () => view.removeEventListener('resize', onResize);
+/** The phone's keyboard. All that a page sees of it is the room that it takes. */
+export class Keyboard {
+  @observable accessor isUp = false;
+  /** The room that it takes, or took last. */
+  height = 0;
+
+  /** Waits until it has come or gone, but not long: it may not be needed at all. */
+  moves(isUp: boolean) {
+    return when(() => this.isUp === isUp, { timeout: COMES_MS }).catch(() => {});
+  }
+
+  watch() {
+    const view = window.visualViewport;
+    if (!view || !isOnScreen()) return () => {};
+    let { width, height } = view;
+    const onResize = action(() => {
+      const taken = height - view.height;
+      const isTurned = width !== view.width;
+      ({ width, height } = view);
+      if (isTurned || view.scale !== 1 || Math.abs(taken) < LEAST) return;
+      if (taken > 0) this.height = taken;
+      // Some phones put it away and leave the field as if one still typed.
+      else (document.activeElement as HTMLElement | null)?.blur();
+      this.isUp = taken > 0;
+    });
+    view.addEventListener('resize', onResize);
+    return () => view.removeEventListener('resize', onResize);
+  }
 }
