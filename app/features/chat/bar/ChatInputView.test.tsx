@@ -168,7 +168,7 @@ it('opens the tools where the keyboard was, and gives its place back', async () 
 it('says what was spoken when the finger lets go; while the character answers, it waits in the field', async () => {
   leave();
   const heard = { onresult: (_: object) => {}, onend: () => {}, start() {}, abort() {}, stop: () => heard.onend() };
-  vi.stubGlobal('SpeechRecognition', function SpeechRecognition() {
+  vi.stubGlobal('SpeechRecognition', function recognition() {
     return heard;
   });
   vi.spyOn(navigator.permissions, 'query').mockResolvedValue({ state: 'granted' } as PermissionStatus);
