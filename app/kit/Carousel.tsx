@@ -50,13 +50,14 @@ export function Carousel({ children, className = '' }: CarouselProps) {
     }),
   );
 
+  const shown = ((at % count) + count) % count;
   const place = (slide: number) => slide + count * Math.round(((at + from) / 2 - slide) / count);
   return (
     <div ref={count > 1 ? drag : undefined} className={`relative touch-pan-y overflow-clip ${className}`}>
       <div className="strip" style={{ '--at': at }}>
         {slides.map((slide, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
-          <div key={i} style={{ insetInlineStart: `${place(i) * 100}%` }}>
+          <div key={i} inert={i !== shown} style={{ insetInlineStart: `${place(i) * 100}%` }}>
             {slide}
           </div>
         ))}
@@ -67,7 +68,7 @@ export function Carousel({ children, className = '' }: CarouselProps) {
             <i
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
               key={i}
-              className={`size-6 rounded-3 bg-[#d8d8d8] transition-opacity ${(at - i) % count ? 'opacity-50' : ''}`}
+              className={`size-6 rounded-3 bg-[#d8d8d8] transition-opacity ${i === shown ? '' : 'opacity-50'}`}
             />
           ))}
         </div>

@@ -1,6 +1,8 @@
 import { Star } from 'lucide-react';
 import { type PointerEvent, useRef, useState } from 'react';
+import { S } from '#/texts';
 
+const steps: Record<string, number> = { ArrowUp: 0.5, ArrowDown: -0.5 };
 const between = (value: number) => Math.min(5, Math.max(1, value));
 
 /** Five stars, halves too, at least one. A tap rates at once, a drag when it ends. */
@@ -22,10 +24,13 @@ export function CommonRatingWidget({ rating, onRate }: { rating: number; onRate:
   return (
     <div
       role="slider"
+      tabIndex={0}
+      aria-label={S.GiveUsAGoodRating}
       aria-valuemin={1}
       aria-valuemax={5}
       aria-valuenow={shown}
       className="flex w-fit touch-pan-y text-main"
+      onKeyDown={({ key }) => key in steps && rate(between(shown + steps[key]))}
       onPointerDown={event => {
         event.currentTarget.setPointerCapture(event.pointerId);
         finger.current = { x: event.clientX, moved: false };

@@ -49,8 +49,9 @@ export function ImagePreview({
     return gestures.stop;
   }, [pictures, close]);
 
+  const place = `${at + 1} / ${pictures.length}`;
   return (
-    <Over dim={0.96} ref={frame} className="preview">
+    <Over dim={0.96} label={place} ref={frame} className="preview">
       <div className="strip" style={{ '--at': at }}>
         {pictures.map(
           (picture, i) =>
@@ -66,7 +67,7 @@ export function ImagePreview({
           dir="ltr"
           className="safe-bottom pointer-events-none absolute inset-x-0 bottom-24 text-center text-14 text-white/70"
         >
-          {at + 1} / {pictures.length}
+          {place}
         </span>
       )}
     </Over>

@@ -16,7 +16,7 @@ export function Switch({
       aria-checked={on}
       aria-label={label}
       disabled={disabled}
-      className={`pressable h-26 w-46 shrink-0 rounded-100 p-2 transition-colors duration-200 ${on ? 'bg-main' : 'bg-line'}`}
+      className={`pressable h-26 w-46 shrink-0 rounded-100 p-2 ${on ? 'bg-main' : 'bg-line'}`}
       onClick={() => onChange(!on)}
     >
       <span

@@ -45,7 +45,7 @@ export function Tabs<Id extends string | number>({
           type="button"
           role="tab"
           aria-selected={id === chosen}
-          className="pressable shrink-0 px-12 text-14 transition-colors aria-selected:font-semibold aria-selected:text-main"
+          className="pressable shrink-0 px-12 text-14 aria-selected:font-semibold aria-selected:text-main"
           onClick={() => onChoose(id)}
         >
           {title}

@@ -27,7 +27,7 @@ export function Buttons() {
           Dimmed
         </Button>
         <Button kind="quiet" icon={<Coin />}>
-          50 and a label of two lines
+          50 and two lines of words
         </Button>
         <div className="flex items-center gap-8">
           <Button size="medium">Medium</Button>
