@@ -33,6 +33,9 @@ const fonts: Record<string, () => Promise<unknown>> = {
   zh: () => import('@fontsource-variable/noto-sans-tc'),
 };
 
+/** Brings all of them, for languages that name themselves. */
+export const loadFonts = () => Promise.allSettled(Object.values(fonts).map(load => load()));
+
 class Texts {
   @observableRef accessor table: Table = en;
   @observableRef accessor code = 'en';

@@ -9,4 +9,4 @@ export {
   today,
 } from './formats';
 export { chooseLanguage, languages, startLanguage } from './language';
-export { type Key, S, texts } from './S';
+export { type Key, loadFonts, S, texts } from './S';

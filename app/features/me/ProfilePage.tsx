@@ -25,8 +25,9 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
         </Button>
       }
     >
-      <div className="safe-bottom px-16">
-        <Face profile={profile} />
+      <Face profile={profile} />
+      {/* Fields need another ground than the light page's. */}
+      <div className="safe-bottom mt-16 px-16 pink:rounded-t-24 pink:bg-surface">
         <Part title={S.melvoName}>
           <TextField
             value={profile.alias}

@@ -2,11 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { HomeReloadTabsEvent, MessagePageRefreshEvent } from '#/events';
 import { Page, toast } from '#/kit';
 import type { PageProps } from '#/nav';
-import { chooseLanguage, languages, S, texts } from '#/texts';
+import { chooseLanguage, languages, loadFonts, S, texts } from '#/texts';
 import { ChoiceRow } from './ChoiceRow';
 
 /** The same in every language, for whoever is lost in one they can't read. */
 const TITLE = 'APP Language';
+
+void loadFonts();
 
 const LanguageSettingPage = observer(({ close }: PageProps) => {
   const choose = async (code: string) => {
