@@ -96,9 +96,10 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     rolldownOptions: {
-      // Our modules do nothing by being imported, but for these two: a start carries only what it uses, in one file.
+      // Our modules do nothing by being imported, but for main and the session, which learns from answers:
+      // a start carries only what it uses, in one file.
       treeshake: {
-        moduleSideEffects: [{ test: /\/(app|wire)\/(?!main|session\/learn)[^.]+\.tsx?$/, sideEffects: false }],
+        moduleSideEffects: [{ test: /\/(app|wire)\/(?!main|session\/(index|learn))[^.]+\.tsx?$/, sideEffects: false }],
       },
       output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
     },

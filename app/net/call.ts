@@ -33,7 +33,10 @@ async function request(letter: Letter): Promise<Reply> {
   const { path, values } = letter;
   const { uid } = CSpKeys;
   const reply = await ask(letter);
-  if (reply.code === codes.signIn) hooks.notice(S.melvoguestLoginAuthToast);
+  if (reply.code === codes.signIn) {
+    hooks.notice(S.melvoguestLoginAuthToast);
+    hooks.refusal(path);
+  }
   if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
   return reply;
 }

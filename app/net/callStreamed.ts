@@ -23,6 +23,7 @@ export async function* callStreamed<P extends Fields, T, W>(
       if (!reply) continue;
       // The server refused before there was a stream.
       if (!record && reply.code !== codes.ok && reply.msg) hooks.notice(reply.msg);
+      if (reply.code === codes.signIn) hooks.refusal(path);
       if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
       yield envelope(reply, endpoint.answer);
     }

@@ -12,6 +12,7 @@ export interface Heard {
 export const hooks = {
   notice: (_text: string) => {},
   answer: (_heard: Heard) => {},
+  refusal: (_path: string) => {},
 };
 
 /** Shows what no page would show by itself: a text for the user. */
@@ -22,4 +23,9 @@ export const onNotice = (show: (text: string) => void) => {
 /** Hears every good answer, before whoever asked. */
 export const onAnswer = (hear: (heard: Heard) => void) => {
   hooks.answer = hear;
+};
+
+/** Hears when the server wants somebody to sign in first. */
+export const onRefusal = (hear: (path: string) => void) => {
+  hooks.refusal = hear;
 };

@@ -8,7 +8,7 @@ export {
   userApiClient,
 } from './calls';
 export type { BaseAnalysisModel } from './envelope';
-export { onAnswer, onNotice } from './hooks';
+export { onAnswer, onNotice, onRefusal } from './hooks';
 export { Networking } from './Networking';
 export { onPush } from './push';
 export { type UploadOptions, uploadFile } from './storage';

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { CSpKeys } from '#/device';
 import { EventBusUtils, RefreshMineEvent } from '#/events';
-import { onAnswer } from '#/net';
+import { onAnswer, onRefusal } from '#/net';
 import { endpoints } from '#wire';
 import { refreshBalance, updateBalance } from './UserBalance';
 import { userInfoManager } from './UserInfoManager';
@@ -37,4 +37,8 @@ onAnswer(
     if (uid && uid === CSpKeys.uid) (lessons[path] ?? learnCoins)((data ?? {}) as Answer, values);
   }),
 );
+/** Which answers `refresh` itself judges. */
+const judged = [endpoints.getUserProfile.path, endpoints.postUserBalance.path];
+// The key may have ended on another phone.
+onRefusal(path => void (judged.includes(path) || userInfoManager.refresh()));
 EventBusUtils.on(RefreshMineEvent, () => void refreshBalance());

@@ -44,8 +44,9 @@ it('signs out whoever the server no longer knows, and nobody for a broken networ
   expect([userInfoManager.isLogin, userBalance.podState]).toEqual([true, 'error']);
   connectTo(serviceForTests());
   await settled();
-  await userInfoManager.refresh();
-  expect(userInfoManager.isLogin).toBe(false);
+  // Any refused request will do.
+  await Networking.getUserSetting();
+  await vi.waitFor(() => expect(userInfoManager.isLogin).toBe(false));
 });
 
 it('learns from answers, whoever asked', async () => {

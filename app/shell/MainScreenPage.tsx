@@ -1,5 +1,8 @@
+import { WifiOff } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { connectivity } from '#/device';
 import { useBack, useModel } from '#/nav';
+import { S } from '#/texts';
 import { CustomTabBar } from './CustomTabBar';
 import { MainScreenModel } from './MainScreenModel';
 import { tabs } from './tabs';
@@ -21,6 +24,15 @@ export const MainScreenPage = observer(() => {
             <Page />
           </div>
         ))}
+        {!connectivity.online && (
+          <p
+            role="status"
+            className="absolute inset-x-0 bottom-0 flex h-32 items-center justify-center gap-6 bg-surface text-12 text-ink-soft transition-transform duration-200 starting:translate-y-full"
+          >
+            <WifiOff className="size-14" />
+            {S.Offline}
+          </p>
+        )}
       </div>
       <CustomTabBar screen={screen} />
     </div>

@@ -1,11 +1,12 @@
 import { Tap } from '#/kit';
 import { S } from '#/texts';
 
-export function GoogleButton({ onClick }: { onClick: () => Promise<unknown> }) {
+/** Takes every tap: whoever lost the provider's window from sight gets it again. */
+export function GoogleButton({ onClick }: { onClick: () => Promise<void> }) {
   return (
     <Tap
       className="relative flex h-48 w-300 shrink-0 items-center justify-center rounded-50 bg-white px-52 font-semibold text-[#1a1a1a] text-14 shadow-[0_4px_20px_#0002]"
-      onClick={onClick}
+      onClick={() => void onClick()}
     >
       <GoogleSign />
       <span className="truncate">{S.melvosignInGoogle}</span>

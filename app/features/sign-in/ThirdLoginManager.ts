@@ -1,5 +1,8 @@
 // The sign-in provider's own page asks for the account and hands back who was chosen.
+import { connectivity } from '#/device';
+import { toast } from '#/kit';
 import { SensorsUtil } from '#/reports';
+import { S } from '#/texts';
 
 /** What the provider tells about the chosen account. Only the signed `idToken` proves anything. */
 export interface GoogleAccount {
@@ -15,11 +18,20 @@ const CHOOSER = '/account/choose';
 const read = ({ type, idToken = '', name = '', email = '', googleId = '', picture = '' }: Record<string, string>) =>
   type === 'google' && idToken ? { idToken, name, email, googleId, userImg: picture } : undefined;
 
+/** Ends the waiting for an earlier question. */
+let forget = () => {};
+
 export const ThirdLoginManager = {
-  /** Opens the provider's page and waits for a choice; undefined when the user left it. */
+  /** Opens the provider's page and waits for a choice; undefined when the user left it, or asked again. */
   async googleLogin(): Promise<GoogleAccount | undefined> {
+    forget();
+    if (!connectivity.online) {
+      toast(S.NetworkConnectionFailure);
+      return;
+    }
     const theme = document.documentElement.dataset.theme;
     const provider = open(`${CHOOSER}?theme=${theme}`, 'melvo-account', 'popup,width=420,height=640');
+    if (!provider) toast(S.AllowInBrowser);
     const account = provider && (await choice(provider));
     if (!account) SensorsUtil.reportLoginError('google');
     return account ?? undefined;
@@ -43,5 +55,6 @@ function choice(provider: Window) {
       clearInterval(watch);
       setTimeout(end, 300);
     }, 300);
+    forget = end;
   });
 }
