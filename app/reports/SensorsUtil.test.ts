@@ -14,9 +14,11 @@ it('keeps reports until the collector is there, then sends them in order', async
 
   await SensorManager.init('http://collector/sa');
   expect(client.login).toHaveBeenCalledWith('7');
-  expect(client.track.mock.calls).toEqual([
-    ['Bottom_Tab_click', { App_Name: 'Melvo', tab_name: '' }],
-    ['TabClick', { App_Name: 'Melvo', tab_name: '创建' }],
-    ['Free', { App_Name: 'Melvo', a: 'twowords', n: 1 }],
-  ]);
+  await vi.waitFor(() =>
+    expect(client.track.mock.calls).toEqual([
+      ['Bottom_Tab_click', { App_Name: 'Melvo', tab_name: '' }],
+      ['TabClick', { App_Name: 'Melvo', tab_name: '创建' }],
+      ['Free', { App_Name: 'Melvo', a: 'twowords', n: 1 }],
+    ]),
+  );
 });

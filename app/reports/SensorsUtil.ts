@@ -11,13 +11,22 @@ type Sdk = {
 
 let sdk: Sdk | undefined;
 let user = '';
-/** Reports made before the collector's client is there. */
+/** The collector's client is slow to take a report: each one waits until nothing else is to do. */
 const waiting: Required<Report>[] = [];
 
-function send({ event, properties }: Required<Report>) {
-  if (sdk) sdk.track(event, properties);
-  else if (waiting.length < 500) waiting.push({ event, properties });
+function send(report: Required<Report>) {
+  if (waiting.length < 500) waiting.push(report);
+  if (sdk && waiting.length === 1) whenIdle(sendNext);
 }
+
+function sendNext() {
+  const { event, properties } = waiting.shift()!;
+  sdk!.track(event, properties);
+  if (waiting.length) whenIdle(sendNext);
+}
+
+const whenIdle = (run: () => void) =>
+  'requestIdleCallback' in window ? requestIdleCallback(run, { timeout: 1000 }) : setTimeout(run);
 
 function reportEvent(event: string, properties: Properties = {}) {
   const sent: Properties = { App_Name: 'Melvo' };
@@ -64,6 +73,6 @@ export const SensorManager = {
     });
     sdk = client;
     if (user) client.login(user);
-    for (const report of waiting.splice(0)) send(report);
+    if (waiting.length) whenIdle(sendNext);
   },
 };
