@@ -20,6 +20,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const tap = (name: string) => fireEvent.click(button(name));
 const said = () => chat.history.chatList.filter(item => item.isMine).map(item => item.content);
+const hasTools = () => !button(S.Restart).closest('[inert]');
 const until = <T,>(check: () => T) => act(() => vi.waitFor(check, { interval: 5 }));
 /** The character has answered, or the words have come back. */
 const answered = () => until(() => expect(chat.isSending).toBe(false));
@@ -59,8 +60,11 @@ it('says a thing once, and leaves alone what is written meanwhile', async () => 
   type('Hello');
   tap(S.Send);
   expect([field().value, said()]).toEqual(['', ['Hello']]);
+  // The second of two quick taps.
+  tap(S.melvomore);
+  expect(hasTools()).toBe(false);
   type('And another thing');
-  tap(S.Send);
+  fireEvent.keyDown(field(), { key: 'Enter' });
   await answered();
   expect([field().value, said()]).toEqual(['And another thing', ['Hello']]);
 });
@@ -149,19 +153,18 @@ it('opens the tools where the keyboard was, and gives its place back', async () 
       view.height = 800 - height;
       view.dispatchEvent(new Event('resize'));
     });
-  const isOpen = () => !button(S.Restart).closest('[inert]');
 
   act(() => field().focus());
   await keyboard(290);
   tap(S.melvomore);
-  expect(isOpen()).toBe(false);
+  expect(hasTools()).toBe(false);
   await keyboard(0);
-  expect(isOpen()).toBe(true);
+  expect(hasTools()).toBe(true);
   expect(button(S.Restart).closest('[style]')).toHaveProperty('style.minHeight', '290px');
   act(() => field().focus());
-  expect(isOpen()).toBe(true);
+  expect(hasTools()).toBe(true);
   await keyboard(290);
-  expect(isOpen()).toBe(false);
+  expect(hasTools()).toBe(false);
   vi.stubGlobal('visualViewport', undefined);
 });
 

@@ -84,6 +84,7 @@ const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: F
   );
 });
 
+/** The last button sends or opens the tools. It stays one and the same: two quick taps on Send don't open the tools. */
 const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
   const { chat, panelType } = bar;
   return (
@@ -98,7 +99,7 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
       </IconButton>
       {bar.text.trim() ? (
         <IconButton
-          rapid
+          key="last"
           label={S.Send}
           className={`h-50 w-42 ${chat.canSend ? '' : 'opacity-50'}`}
           onClick={() => bar.send()}
@@ -107,6 +108,7 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
         </IconButton>
       ) : (
         <IconButton
+          key="last"
           label={S.melvomore}
           className="h-50 w-42"
           aria-expanded={panelType === 'tool'}
