@@ -10,6 +10,7 @@ import { formatNumberManual1, S } from '#/texts';
 import type { MineBaseInfoModel } from '#wire';
 import { MineCounters } from './MineCounters';
 import { MineModel } from './MineModel';
+import './mine.css';
 
 const openProfile = page<MineBaseInfoModel>(() => import('./ProfilePage'));
 
@@ -59,12 +60,11 @@ const UserRow = observer(({ mine }: { mine: MineModel }) => {
   };
   return (
     <div className="relative flex items-center gap-14">
-      <Tap aria-label={S.Profile} className="absolute inset-0" onClick={edit} />
       <Avatar src={avatar} className="size-68 rounded-24" />
       <div className="min-w-0 flex-1">
         <h1 className="line-clamp-2 font-semibold text-20 leading-26">{alias}</h1>
         <Tap
-          className="relative -ms-6 flex h-28 items-center gap-6 px-6 text-12 text-ink-soft"
+          className="relative z-1 -ms-6 flex h-24 items-center gap-6 px-6 text-12 text-ink-soft"
           onClick={() => clipboardCopy(userAccount || uid)}
         >
           UID: {userAccount || uid}
@@ -72,6 +72,7 @@ const UserRow = observer(({ mine }: { mine: MineModel }) => {
         </Tap>
       </div>
       <ChevronRight className="size-20 shrink-0 text-ink-faint rtl:-scale-x-100" />
+      <Tap aria-label={S.Profile} className="absolute -inset-8 rounded-24 active:bg-fill" onClick={edit} />
     </div>
   );
 });
