@@ -58,7 +58,7 @@ function QuestionCard({
   return (
     <section
       data-theme={light ? 'pink' : undefined}
-      className={`relative flex w-300 flex-col rounded-20 bg-surface px-20 pb-24 text-center text-ink ${closable && !title ? 'pt-44' : 'pt-24'}`}
+      className={`relative flex w-300 flex-col rounded-20 px-20 pb-24 text-center text-ink ${light ? 'bg-page' : 'bg-surface'} ${closable && !title ? 'pt-44' : 'pt-24'}`}
     >
       {closable && <CloseSign />}
       {title && <h2 className="mb-12 px-16 text-18 font-semibold leading-24">{title}</h2>}

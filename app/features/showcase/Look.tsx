@@ -49,6 +49,10 @@ export function Look() {
           </p>
         ))}
       </Entry>
+      <Entry name="Shapes">
+        <span className="diamond h-40 w-100 bg-main" />
+        <span className="trapezoid h-60 w-100 bg-main" />
+      </Entry>
     </>
   );
 }

@@ -6,6 +6,7 @@ import {
   Coin,
   GradientText,
   MelvoLoop,
+  MultilineTextWithBackground,
   Picture,
   showImagePreview,
   Tap,
@@ -69,6 +70,11 @@ export function Pictures() {
         >
           Melvo
         </GradientText>
+      </Entry>
+      <Entry name="MultilineTextWithBackground" note="A ground for each line, to read it over pictures">
+        <MultilineTextWithBackground className="max-w-200 text-14 font-medium">
+          The boat has gone without you and the next one is on Thursday.
+        </MultilineTextWithBackground>
       </Entry>
       <Entry name="AppLogo, MelvoLoop, Coin">
         <AppLogo className="text-26" />

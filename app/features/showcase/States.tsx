@@ -15,7 +15,6 @@ export function States() {
       <Entry name="Shimmer" note="Holds a place while its content loads">
         <Shimmer />
         <Shimmer className="h-40 w-100 rounded-8" />
-        <Shimmer className="diamond h-40 w-100" />
       </Entry>
       <Entry name="CircularProgressBar">
         <CircularProgressBar progress={0.35}>
