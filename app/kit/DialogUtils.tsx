@@ -1,11 +1,10 @@
 import { X } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { S } from '#/texts';
 import { Button, IconButton } from './Button';
-import { draggable } from './drag';
 import { notices } from './notices';
 import { Picture } from './Picture';
 import { openSheet } from './Sheet';
+import { SwipeAway } from './SwipeAway';
 import { Tap } from './Tap';
 
 export type DialogPosition = 'top' | 'bottom' | 'center';
@@ -47,7 +46,7 @@ export const DialogUtils = {
     notices.show(
       position,
       hide => (
-        <Bar hide={hide}>
+        <SwipeAway onGone={hide}>
           <Content
             {...notice}
             className="h-88"
@@ -57,7 +56,7 @@ export const DialogUtils = {
             }}
             onClose={hide}
           />
-        </Bar>
+        </SwipeAway>
       ),
       milliseconds,
     );
@@ -67,7 +66,7 @@ export const DialogUtils = {
     notices.show(
       'top',
       hide => (
-        <Bar hide={hide}>
+        <SwipeAway onGone={hide}>
           <div
             className="mx-4 mt-12 flex h-68 items-center gap-8 rounded-12 border border-[#fff6] px-8 backdrop-blur-[20px]"
             style={{ backgroundColor: colorOf(background) }}
@@ -87,7 +86,7 @@ export const DialogUtils = {
               </IconButton>
             )}
           </div>
-        </Bar>
+        </SwipeAway>
       ),
       milliseconds,
     );
@@ -99,32 +98,6 @@ function colorOf(text = '') {
   const number = Number(text || 'none');
   const hex = (Number.isInteger(number) ? number >>> 0 : 0x995d5a14).toString(16).padStart(8, '0');
   return `#${hex.slice(2)}${hex.slice(0, 2)}`;
-}
-
-/** Follows the finger in any direction, and leaves when thrown or dragged far enough. */
-function Bar({ hide, children }: { hide: () => void; children: ReactNode }) {
-  const swipesAway = draggable(bar => {
-    const lie = (x: number, y: number, motion = '') => {
-      bar.style.transition = motion;
-      bar.style.translate = `${x}px ${y}px`;
-    };
-    return {
-      takes: () => true,
-      move: ({ x, y }) => lie(x, y),
-      end: ({ x, y }, speed) => {
-        const far = Math.hypot(x, y) > 60 || Math.hypot(speed.x, speed.y) > 0.4;
-        if (!far) return lie(0, 0, '200ms');
-        const reach = bar.offsetWidth / Math.max(1, Math.hypot(x, y));
-        lie(x * reach, y * reach, '250ms');
-        hide();
-      },
-    };
-  });
-  return (
-    <div ref={swipesAway} className="pointer-events-auto w-359 touch-none">
-      {children}
-    </div>
-  );
 }
 
 type Look = Pick<PositionedNotice, 'image' | 'title' | 'subtitle' | 'background' | 'btName'> & {
