@@ -1,4 +1,5 @@
 import { Volume2 } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
 import { Spinner, Tap } from '#/kit';
 import type { MyAudioPlayer } from '#/media';
 import { S } from '#/texts';
@@ -12,7 +13,7 @@ export interface VoiceChipProps {
 }
 
 /** Lies over the corner of a bubble and has it spoken. */
-export function VoiceChip({ onTap, player, isLoading }: VoiceChipProps) {
+export const VoiceChip = observer(({ onTap, player, isLoading }: VoiceChipProps) => {
   const isPlaying = player?.state === 'playing';
   const seconds = Math.round(player?.duration ?? 0);
   return (
@@ -34,4 +35,4 @@ export function VoiceChip({ onTap, player, isLoading }: VoiceChipProps) {
       {seconds > 0 && <span>{seconds}‘’</span>}
     </Tap>
   );
-}
+});

@@ -11,15 +11,26 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
 
   useEffect(() => {
     const box = scroller.current;
-    const lines = box?.firstElementChild;
+    const lines = box?.firstElementChild as HTMLElement | null | undefined;
     if (!box || !lines) return;
     const putBack = holdPlace(box);
-    /** A long answer is read from its first line on: it stops at the top of the screen. */
+    let known: Element | null = null;
+    let above = 0;
     const hold = () => {
-      const newest = lines.lastElementChild?.lastElementChild;
-      if (!chat.autoLockToTop || !newest) return putBack();
-      const beyond = newest.getBoundingClientRect().height - box.clientHeight * 0.9;
+      const newest = lines.querySelector('.chat-group:last-child > :last-child');
+      const isNew = known && newest !== known;
+      known = newest;
+      // How far everything has gone up; the bar below may have given some room back.
+      const risen = lines.offsetHeight - box.clientHeight - above;
+      above += risen;
+      // A long answer is read from its first line on: it stops at the top of the screen.
+      const beyond = newest && chat.autoLockToTop ? newest.getBoundingClientRect().height - box.clientHeight * 0.9 : 0;
       if (beyond > 0) box.scrollTop = -beyond;
+      else if (isNew && risen > 0 && box.scrollTop > -1) {
+        // A new message moves the others up gently.
+        box.scrollTop = -risen;
+        box.scrollTo({ top: 0, behavior: 'smooth' });
+      } else putBack();
     };
     const letGo = () => {
       chat.autoLockToTop = false;

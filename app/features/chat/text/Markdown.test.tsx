@@ -26,7 +26,7 @@ it.each([
 it.each([
   ['**Hi** *waves*', '<p><strong>Hi</strong> <em>waves</em></p>'],
   ['[here](https://example.com/a?b=1)', '<p><a href="https://example.com/a?b=1">here</a></p>'],
-  ['[x] done\n( ) open', '<p>☑ done</p><p>○ open</p>'],
+  ['Pick:\n[x] done\n( ) open\n\nNow.', '<p>Pick:</p><p>☑ done</p><p>○ open</p><p>Now.</p>'],
   ['It costs $5 and $6 [2]', '<p>It costs $5 and $6 <sup>2</sup></p>'],
   ['1. a\n2. b', '<ol start="1"><li>a</li><li>b</li></ol>'],
   ['a\nb `c<d`', '<p>a<br>b <code>c&lt;d</code></p>'],

@@ -1,7 +1,7 @@
 import type { MarkedToken, Token } from 'marked';
 import { createElement, lazy, memo, type ReactNode, Suspense } from 'react';
 import { openOutside, safeUrl } from '#/device';
-import { blocksOf, type Formula } from './markdown';
+import { blocksOf, type Choice, type Formula } from './markdown';
 import './markdown.css';
 
 const FormulaView = lazy(() => import('./FormulaView'));
@@ -15,7 +15,7 @@ export default function Markdown({ text }: { text: string }) {
 }
 
 const Block = memo(
-  ({ token }: { token: Token }) => drawn(token as MarkedToken | Formula | SourceTag),
+  ({ token }: { token: Token }) => drawn(token as MarkedToken | Choice | Formula | SourceTag),
   (before, now) => before.token.raw === now.token.raw && before.token.type === now.token.type,
 );
 
@@ -25,9 +25,10 @@ const eachOf = (tokens: readonly Token[] = [], View = Block) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: a message only grows at its end.
   tokens.map((token, i) => <View key={i} token={token} />);
 
-function drawn(token: MarkedToken | Formula | SourceTag): ReactNode {
+function drawn(token: MarkedToken | Choice | Formula | SourceTag): ReactNode {
   switch (token.type) {
     case 'paragraph':
+    case 'choice':
       return <p>{eachOf(token.tokens)}</p>;
     case 'heading':
       return createElement(`h${token.depth}`, null, eachOf(token.tokens));

@@ -22,6 +22,12 @@ const formula = (level: 'block' | 'inline', start: RegExp, whole: RegExp): Token
 const signs: Record<string, string> = { '( ': '○', '(x': '◉', '[ ': '☐', '[x': '☑' };
 
 /** A line that begins with a ring or a box, ticked or not. */
+export interface Choice {
+  type: 'choice';
+  raw: string;
+  tokens: Token[];
+}
+
 const choice: TokenizerExtension = {
   name: 'choice',
   level: 'block',
@@ -29,7 +35,7 @@ const choice: TokenizerExtension = {
   tokenizer(source) {
     const found = /^([([][ x])[)\]] ([^\n]+)(?:\n|$)/.exec(source);
     if (!found) return;
-    return { type: 'paragraph', raw: found[0], tokens: this.lexer.inlineTokens(`${signs[found[1]]} ${found[2]}`) };
+    return { type: 'choice', raw: found[0], tokens: this.lexer.inlineTokens(`${signs[found[1]]} ${found[2]}`) };
   },
 };
 
