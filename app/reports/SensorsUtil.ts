@@ -25,8 +25,12 @@ function sendNext() {
   if (waiting.length) whenIdle(sendNext);
 }
 
-const whenIdle = (run: () => void) =>
-  'requestIdleCallback' in window ? requestIdleCallback(run, { timeout: 1000 }) : setTimeout(run);
+/** Runs once nothing moves: between two frames of a scroll little time is left. */
+function whenIdle(run: () => void, latest = Date.now() + 5000) {
+  if ('requestIdleCallback' in window)
+    requestIdleCallback(idle => (idle.timeRemaining() > 20 || Date.now() > latest ? run() : whenIdle(run, latest)));
+  else setTimeout(run, 100);
+}
 
 function reportEvent(event: string, properties: Properties = {}) {
   const sent: Properties = { App_Name: 'Melvo' };
