@@ -34,7 +34,8 @@ export function once(letter: Letter, ask: (letter: Letter) => Promise<Reply>): P
   const now = Date.now();
   // The clock may have been set back.
   for (const [key, { at }] of recent) if (Math.abs(now - at) >= MOMENT) recent.delete(key);
-  const key = keyOf(letter);
+  // Whoever signs in again must not hear that their last key was refused.
+  const key = `${letter.key}_${keyOf(letter)}`;
   const first = recent.get(key);
   if (first && !first.signal?.aborted) {
     if (!reads) return Promise.resolve(calledOff);

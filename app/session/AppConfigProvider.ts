@@ -2,7 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { AppKeyStore, CSpKeys, CSpUtil } from '#/device';
 import { MyCacheManager } from '#/media';
 import { Networking } from '#/net';
-import { ConfigInit, type HomeTab } from '#wire';
+import { ConfigInit, type HomeTab, SplashModel } from '#wire';
 
 const TABS = 'HomeTitlesCache';
 
@@ -37,7 +37,7 @@ class AppConfigProvider {
     this.characterCreateImgPrice = config.characterCreateImgPrice;
     this.rewardedAdRewardsPrice = config.rewardedAdRewardsPrice;
     if (config.screenBanner) {
-      CSpUtil.setObject('splashLauncher', config.screenBanner);
+      CSpUtil.setObject('splashLauncher', SplashModel.write(config.screenBanner) as object);
       // The next start shows it without waiting.
       void MyCacheManager.getSingleFile(config.screenBanner.url);
     }

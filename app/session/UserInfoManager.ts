@@ -52,7 +52,7 @@ class UserInfoManager {
   }
 
   /** Takes the answer of any way of signing in. */
-  signIn(answer: UserInfoModel) {
+  @action signIn(answer: UserInfoModel) {
     caller.key = answer.apikey;
     this.setFreeLogin(answer.registerType === 'free' && !answer.isBindSuccess);
     void keyChain.writeKeyWithValue(KEY, answer.apikey);
@@ -79,10 +79,10 @@ class UserInfoManager {
   /** Loads what may have changed since the last time. */
   async refresh() {
     if (!this.isLogin) return;
-    const { uid } = CSpKeys;
+    const { key } = caller;
     const [{ code }] = await Promise.all([Networking.getUserProfile(), refreshBalance()]);
     // The server doesn't know the key any more, or the account is gone.
-    if (code === codes.signIn && uid === CSpKeys.uid) this.leave();
+    if (code === codes.signIn && key === caller.key) this.leave();
   }
 
   /** Takes what an answer says about the user; what it doesn't name stays. */

@@ -16,7 +16,7 @@ declare const self: {
 /** Names of files carry their content's hash; those that don't have a revision beside them. */
 const files = self.__WB_MANIFEST;
 /** The first page names all others, so its revision is the app's. */
-const version = `melvo-${files.find(({ url }) => url === 'index.html')?.revision}`;
+const version = `app ${files.find(({ url }) => url === 'index.html')?.revision}`;
 const PATIENCE_MS = 500;
 /** Answered by the service alone. */
 const notOurs = /^\/(api|media|cos|sa|account)(\/|$)/;
@@ -28,7 +28,7 @@ async function keep() {
 }
 
 async function takeOver() {
-  for (const name of await caches.keys()) if (name !== version) await caches.delete(name);
+  for (const name of await caches.keys()) if (name.startsWith('app ') && name !== version) await caches.delete(name);
   await self.clients.claim();
 }
 

@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { nav } from '#/nav';
+import { userInfoManager } from '#/session';
+import { UserInfoModel } from '#wire';
+import { openLink, pendingLink, RouterGateway } from '.';
+
+const opened: (string | undefined)[] = [];
+beforeEach(() => {
+  opened.length = 0;
+  vi.spyOn(nav, 'push').mockImplementation(async (_, options) => void opened.push(options?.path));
+  vi.stubGlobal('open', (address: URL) => opened.push(String(address)));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+it.each([
+  ['melvo://router/chat/1003', ['/chat/1003']],
+  ['melvo://router/melvo/chat/1003', ['/chat/1003']],
+  ['melvo://router/launch?url=https%3A%2F%2Fexample.com%2F', ['https://example.com/']],
+  ['melvo://router/launch?url=javascript:alert(1)//http://x', []],
+  ['melvo://router/launch', []],
+  ['melvo://router/nowhere', []],
+  ['melvo://elsewhere/chat/1003', []],
+  ['https://example.com/chat/1003', []],
+])('the link %s leads to %s', async (link, places) => {
+  await RouterGateway.handleDeepLink(link);
+  expect(opened).toEqual(places);
+});
+
+it.each([
+  ['character', '1003', ['/chat/1003']],
+  ['url', 'javascript:alert(1)//http://x', []],
+  ['innerUrl', 'https://example.com/', ['https://example.com/']],
+  ['toString', '1003', []],
+  ['character', '', []],
+])('a record that names %s "%s" leads to %s', async (kind, target, places) => {
+  await openLink(kind, target);
+  expect(opened).toEqual(places);
+});
+
+it('keeps the link that opened the app until somebody is signed in, and follows it once', async () => {
+  const campaign = encodeURIComponent('melvo://open?type=character&value=1003&gender=2');
+  pendingLink.arrive(`/?deep_link=${campaign}`);
+  expect(pendingLink.target).toMatchObject({ type: 'character', value: '1003', gender: '2' });
+  await pendingLink.follow();
+  expect(pendingLink.target).toBeUndefined();
+
+  pendingLink.arrive('/chat/1005');
+  expect(opened).toEqual(['/chat/1003']);
+  await pendingLink.follow();
+  await pendingLink.follow();
+  expect(opened).toEqual(['/chat/1003', '/chat/1005']);
+
+  vi.spyOn(userInfoManager, 'userInfoModel', 'get').mockReturnValue({ ...UserInfoModel.blank, uid: '7', age: '' });
+  pendingLink.arrive('/chat/1007');
+  expect(opened.at(-1)).toBe('/chat/1007');
+});
