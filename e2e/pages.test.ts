@@ -38,3 +38,11 @@ it('opens and closes pages as a phone does', async () => {
   expect(await pages()).toBe(1);
   expect(new URL(page.url()).pathname).toBe('/');
 });
+
+it('lies phone-sized in the middle of a computer', async () => {
+  const screen = await phone.context.browser()!.newPage({ viewport: { width: 1280, height: 800 } });
+  await screen.goto(phone.melvo.address);
+  const frame = await screen.locator('.frame').boundingBox();
+  expect(frame!.width).toBeLessThan(400);
+  expect(frame!.x + frame!.width / 2).toBeCloseTo(640, 0);
+});
