@@ -7,6 +7,17 @@ const SLOP = 10;
 let holding: { x: number; y: number; timer: ReturnType<typeof setTimeout> } | undefined;
 let held = false;
 
+/** What was pressed long isn't tapped as well, wherever the finger is lifted: by then a menu may lie there. */
+const swallowTap = () => {
+  const swallow = (event: Event) => {
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const once = { capture: true, once: true };
+  addEventListener('click', swallow, once);
+  addEventListener('pointerdown', () => removeEventListener('click', swallow, once), once);
+};
+
 const letGo = () => {
   clearTimeout(holding?.timer);
   holding = undefined;
@@ -21,6 +32,7 @@ export const longPress = (run: () => void) => ({
     const timer = setTimeout(() => {
       letGo();
       held = true;
+      swallowTap();
       navigator.vibrate?.(10);
       run();
     }, HOLD_MS);
@@ -38,10 +50,5 @@ export const longPress = (run: () => void) => ({
     letGo();
     held = true;
     run();
-  },
-  /** What was pressed long isn't tapped as well. */
-  onClickCapture(event: MouseEvent) {
-    if (held) event.stopPropagation();
-    held = false;
   },
 });
