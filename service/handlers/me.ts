@@ -67,7 +67,7 @@ export const meHandlers = handlers({
   },
 
   getDiamondsDetailList: ({ db, user, params }) => ({
-    diamond_list: db
+    diamondList: db
       .all<{ id: number; amount: number; reason: string; created_at: number }>(
         'SELECT id, amount, reason, created_at FROM coins WHERE uid = ? ORDER BY id DESC LIMIT ? OFFSET ?',
         user.uid,
@@ -75,10 +75,10 @@ export const meHandlers = handlers({
         (params.page - 1) * params.pageSize,
       )
       .map(({ id, amount, reason, created_at }) => ({
-        bill_id: String(id),
-        bill_desc: reason,
-        bill_date: timeOf(created_at),
-        bill_diamond: amount > 0 ? `+${amount}` : String(amount),
+        billId: String(id),
+        billDesc: reason,
+        billDate: timeOf(created_at),
+        billDiamond: amount > 0 ? `+${amount}` : String(amount),
       })),
   }),
 });

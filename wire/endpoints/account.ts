@@ -1,7 +1,14 @@
 // Signing in and out, and who the user is.
 import { byDefault, fixed, get, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
 import { anything, choice, type Field, file, int, list, record, text, words } from '../fields';
-import { InterestTag, LoginValidation, PreferOptions, UserCenter, UserInfoModel } from '../records/user';
+import {
+  InterestTag,
+  LoginValidation,
+  PreferOptions,
+  TransactionDetailItemModel,
+  UserCenter,
+  UserInfoModel,
+} from '../records/user';
 
 const loginType = choice('google', 'apple', 'facebook', 'guest', 'free');
 /** What the provider of a sign-in tells about its user. Only the signed `idToken` proves anything. */
@@ -59,7 +66,12 @@ export const account = {
     screenshot: whenPresent(text),
   }),
 
-  getDiamondsDetailList: get('/pay/diamond/detail', { ...pages(20) }, anything, reads),
+  getDiamondsDetailList: get(
+    '/pay/diamond/detail',
+    { ...pages(20) },
+    record({ diamondList: list(TransactionDetailItemModel) }),
+    reads,
+  ),
   /** `workType`: "1" characters, "2" stories. */
   getWorkList: get(
     '/admin/work/list',

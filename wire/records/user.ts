@@ -143,3 +143,13 @@ export const FollowItemModel = record({
   relationship: int,
 });
 export type FollowItemModel = Read<typeof FollowItemModel>;
+
+/** Coins that came or went. */
+export const TransactionDetailItemModel = record({
+  billId: text,
+  billDesc: text,
+  billDate: text,
+  /** With its sign, ready to show. */
+  billDiamond: text,
+});
+export type TransactionDetailItemModel = Read<typeof TransactionDetailItemModel>;

@@ -12,6 +12,7 @@ import { MineCounters } from './MineCounters';
 import { MineModel } from './MineModel';
 import './mine.css';
 
+const openTransactionDetails = page(() => import('./TransactionDetailPage'));
 const openProfile = page<MineBaseInfoModel>(() => import('./ProfilePage'));
 
 /** The tab of the user's own account. */
@@ -37,11 +38,15 @@ const MinePage = observer(() => {
         <p className="mt-12 line-clamp-3 whitespace-pre-line text-12 text-ink-soft leading-19">{introduction}</p>
       )}
       <MineCounters mine={mine} />
-      <div className="mt-16 flex h-64 items-center gap-10 rounded-16 bg-surface px-16">
+      <Tap
+        className="mt-20 flex h-64 w-full items-center gap-10 rounded-16 bg-surface px-16 text-start"
+        onClick={() => openTransactionDetails()}
+      >
         <Coin className="size-28" />
         <span className="flex-1 font-medium text-14">{S.melvoWallet}</span>
         <span className="font-semibold text-20">{formatNumberManual1(userBalance.balance)}</span>
-      </div>
+        <ChevronRight className="size-16 text-ink-faint rtl:-scale-x-100" />
+      </Tap>
       {userInfoManager.showLoginInSetting && <KeepAccount />}
       <div className="h-24" />
     </div>
