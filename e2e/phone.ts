@@ -27,7 +27,7 @@ function build() {
 export async function startPhone(options: BrowserContextOptions = {}) {
   build();
   const data = mkdtempSync(join(tmpdir(), 'melvo-'));
-  const melvo = await startMelvo({ port: 0, data, site: SITE });
+  let melvo = await startMelvo({ port: 0, data, site: SITE });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
@@ -46,6 +46,11 @@ export async function startPhone(options: BrowserContextOptions = {}) {
     context,
     melvo,
     data,
+    /** The service falls silent, whatever is on its way, until `restart`. */
+    breakOff: () => melvo.stop(),
+    async restart() {
+      melvo = await startMelvo({ port: Number(new URL(melvo.address).port), data, site: SITE });
+    },
     async stop() {
       await browser.close();
       await melvo.stop();

@@ -15,7 +15,7 @@ type Entry = string | readonly Argument[];
 export type Table = { readonly [K in Key]?: English[K] extends string ? string : readonly Argument[] };
 
 /** The languages that have a table of their own. */
-const tables: Record<string, () => Promise<{ default: Table }>> = {
+export const tables: Record<string, () => Promise<{ default: Table }>> = {
   ar: () => import('./ar'),
   es: () => import('./es'),
   id: () => import('./id'),

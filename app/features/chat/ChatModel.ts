@@ -1,5 +1,5 @@
-import { action, computed, observable, observableRef, reaction, runInAction, when } from 'mobx';
-import { CSpUtil, connectivity } from '#/device';
+import { action, computed, observable, observableRef, reaction, runInAction } from 'mobx';
+import { CSpUtil } from '#/device';
 import { MessagePageRefreshEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -14,6 +14,7 @@ import type { ChatPageParam } from './ChatPageParam';
 import { ChatVoice } from './ChatVoice';
 import { ReplyChoice } from './ReplyChoice';
 import { ReplyStream } from './ReplyStream';
+import { recoverReply } from './recoverReply';
 
 const ICE_BREAK = 20_000;
 const REPORTED = 'reportedInitMessages';
@@ -150,6 +151,7 @@ export class ChatModel extends PageModel {
     const { chatList } = this.history;
     const question = chatList.slice(chatList.indexOf(item) + 1).find(older => older.messageType === 'myText');
     if (!item.messageId || !question || this.isSending) return;
+    this.stopIceBreak?.();
     const before = item.content;
     this.voice.stop();
     runInAction(() =>
@@ -168,6 +170,20 @@ export class ChatModel extends PageModel {
     void refreshBalance();
   }
 
+  /** Asks for the clip that the character offered to make. */
+  async sendVideoMessageItemRequest(offer: ChatItemModel) {
+    if (this.isSending) return;
+    const reply = new ChatItemModel({ isLoading: true });
+    this.history.insert(reply);
+    this.begin();
+    const stream = new ReplyStream(this, reply);
+    const ending = await stream.read(this.ask({ message: '', isVideo: true, sourceMsgId: offer.messageId }));
+    if (this.closed) return;
+    this.end(stream.last);
+    if (!reply.content) this.history.remove(reply);
+    if (ending !== 'done') this.tell(stream.refusal?.msg ?? S.NetworkConnectionFailure);
+  }
+
   /** Where the service wants words checked before they are said, what it forbids never leaves: its no is the answer. */
   private async *askChecked(message: string) {
     const verdict = await Networking.sensitiveWordsCheck({ text: message, justCheckMode: true });
@@ -175,7 +191,7 @@ export class ChatModel extends PageModel {
     else yield* this.ask({ message });
   }
 
-  private ask(what: { message: string; messageId?: number; retry?: boolean }) {
+  private ask(what: Partial<Parameters<typeof Networking.streamAiChat>[0]> & { message: string }) {
     const sessionId = getChatSessionIdNew(this.roleId);
     const { signal } = this.stream;
     return Networking.streamAiChat({ sessionId, characterId: this.roleId, modelId: this.modelId, ...what }, { signal });
@@ -204,40 +220,25 @@ export class ChatModel extends PageModel {
   }
 
   /** An empty answer is asked for once more by itself. */
-  private async askAgain({ reply, question }: ReplyStream) {
+  private async askAgain({ reply, question, hasShown }: ReplyStream) {
     if (reply.hasAutoRetried || !reply.messageId) {
       this.history.remove(reply);
-      if (question) question.isFail = true;
+      if (question && !hasShown) question.isFail = true;
       return;
     }
     reply.hasAutoRetried = true;
     await this.regenerateMsg(reply, true);
   }
 
-  /** The connection broke off. The service has written the answer down all the same: fetch it when it can be reached. */
+  /** Until the answer can be fetched, whatever didn't arrive can be sent again. */
   private async recover(stream: ReplyStream) {
-    const { question, reply, last, hasBegun } = stream;
+    const { question, reply, hasBegun } = stream;
     if (!hasBegun) {
       this.history.remove(reply);
       if (question) question.isFail = true;
     }
     this.tell(S.NetworkConnectionFailure);
-    const waiting = when(() => connectivity.online);
-    this.own(() => waiting.cancel());
-    await waiting.catch(() => {});
-    const { chatList } = this.history;
-    if (this.closed || !question || !chatList.includes(question)) return;
-    const known = Math.max(
-      0,
-      ...chatList.filter(item => item !== question && item !== last).map(item => item.messageId),
-    );
-    const missed = (await this.history.newest())?.filter(item => item.messageId > known) ?? [];
-    const arrived = missed.some(item => item.isMine && item.content === question.content);
-    if (this.closed || !arrived || this.isSending) return;
-    runInAction(() => {
-      this.history.remove(question, reply, last);
-      for (const item of missed.reverse()) this.history.insert(item);
-    });
+    await recoverReply(this, stream);
   }
 
   /** After a while of silence the character speaks first. */

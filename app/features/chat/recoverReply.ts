@@ -1,0 +1,33 @@
+import { runInAction, when } from 'mobx';
+import { connectivity } from '#/device';
+import type { ChatModel } from './ChatModel';
+import type { ReplyStream } from './ReplyStream';
+
+const TRIES = 5;
+
+/** The connection broke off. The service has written the answer down all the same: fetch it when it can be reached. */
+export async function recoverReply(chat: ChatModel, { question, reply, last }: ReplyStream) {
+  const newest = await newestWhenOnline(chat);
+  const { chatList } = chat.history;
+  if (chat.closed || chat.isSending || !question || !chatList.includes(question)) return;
+  const known = chatList.filter(item => item !== question && item !== last).map(item => item.messageId);
+  const missed = newest.filter(item => item.messageId > Math.max(0, ...known));
+  if (!missed.some(item => item.isMine && item.content === question.content)) return;
+  runInAction(() => {
+    chat.history.remove(question, reply, last);
+    for (const item of missed.reverse()) chat.history.insert(item);
+  });
+}
+
+async function newestWhenOnline(chat: ChatModel) {
+  for (let tries = 0; tries < TRIES && !chat.closed; tries++) {
+    // A lost answer is often the first that anybody hears of a lost connection.
+    await connectivity.probe();
+    const online = when(() => connectivity.online);
+    chat.own(() => online.cancel());
+    await online.catch(() => {});
+    const newest = chat.closed ? [] : await chat.history.newest();
+    if (newest) return newest;
+  }
+  return [];
+}
