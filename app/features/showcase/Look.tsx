@@ -1,3 +1,4 @@
+import { AppBar, Coin } from '#/kit';
 import { Entry } from './Entry';
 
 const colours = {
@@ -48,6 +49,10 @@ export function Look() {
             <code className="text-12 font-normal not-italic text-ink-faint">{style}</code>
           </p>
         ))}
+      </Entry>
+      <Entry name="Page, AppBar" note="The bar, and what scrolls below it" className="rounded-12 bg-surface">
+        <AppBar title="In the middle, and cut off when it grows too long" end={<Coin className="me-8 size-20" />} />
+        <AppBar title="At the start" align="start" />
       </Entry>
       <Entry name="Shapes">
         <span className="diamond h-40 w-100 bg-main" />
