@@ -117,6 +117,7 @@ export const catalogue = {
     },
   }),
   reportChatGoOnClick: chatButton('go_on_click', 'characterId', 'name'),
+  reportChatMessageScrollToBottomClick: chatButton('scroll_to_bottom', 'id', 'name'),
   reportMuteClick: (characterId: string, muted: boolean): Report => ({
     event: 'CharacterMuteClick',
     properties: { status: muted ? '开静音' : '关静音', character_id: characterId },
@@ -129,6 +130,7 @@ export const catalogue = {
   reportChatDesMoreDialogClick: row('ChatDesMoreDialog_Click', 'btn_name'),
   reportMsgChoiceSendMessage: row('MessageChoiceSend', 'index'),
   reportChatCharacterVideoItemClick: row('ChatCharacterVideoItemClick', 'characterId', 'messageId'),
+  reportClickToGetVideoForCharacter: row('clickToGetVideoForCharacter', 'messageId'),
   reportCharacterFirstIntroShow: row('CharacterFirstIntro_Show'),
   reportCharacterNewIntroClickButton: (): Report => ({
     event: 'CharacterFirstIntro_Click',

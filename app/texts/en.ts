@@ -5,6 +5,7 @@ export default {
   Back: 'Back',
   Clear: 'Clear',
   Close: 'Close',
+  NewestMessage: 'To the newest message',
   PauseSound: 'Pause',
   PlaySound: 'Play',
   Position: 'Position',

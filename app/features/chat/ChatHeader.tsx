@@ -1,7 +1,7 @@
 import { ChevronLeft, UserCheck, UserPlus } from 'lucide-react';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { Avatar, IconButton, Tap } from '#/kit';
+import { Avatar, IconButton, Shimmer, Tap } from '#/kit';
 import { nav } from '#/nav';
 import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
@@ -20,7 +20,11 @@ export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
         </IconButton>
         <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
           <Avatar src={role.avatar} className="size-33 shrink-0 rounded-17" />
-          <h1 className="truncate pe-4 text-12 font-semibold">{role.nickname}</h1>
+          {role.nickname || !isRoleInfoLoading ? (
+            <h1 className="truncate pe-4 text-12 font-semibold">{role.nickname}</h1>
+          ) : (
+            <Shimmer className="me-8 h-14 w-100 rounded-7" />
+          )}
           {!isMyself && !isRoleInfoLoading && <Follow chat={chat} />}
         </div>
       </div>

@@ -1,10 +1,12 @@
-import { ChevronsDown } from 'lucide-react';
+import { ChevronsDown, MessageCircleMore } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
-import { IconButton, Picture, TKLoadingFailScreen } from '#/kit';
+import { IconButton, TKLoadingFailScreen } from '#/kit';
 import { type PageProps, useModel } from '#/nav';
+import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
 import { ChatInputView } from './bar/ChatInputView';
+import { ChatBackground } from './ChatBackground';
 import { ChatHeader } from './ChatHeader';
 import type { ChatItemModel } from './ChatItemModel';
 import { ChatModel } from './ChatModel';
@@ -19,9 +21,10 @@ import { useReading } from './list/useReading';
 export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
   const chat = useModel(() => new ChatModel(param));
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
+  const backToChat = () => setBackgroundPreview(false);
   return (
     <div className="relative flex h-full flex-col">
-      <Background chat={chat} />
+      <ChatBackground chat={chat} />
       <div
         className={`relative flex min-h-0 flex-1 flex-col transition-opacity ${isBackgroundPreview ? 'opacity-0' : ''}`}
         inert={isBackgroundPreview}
@@ -30,24 +33,18 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
         <Conversation chat={chat} onDoubleTap={() => setBackgroundPreview(true)} />
       </div>
       {isBackgroundPreview && (
-        <button
-          type="button"
-          aria-label={S.Back}
-          className="absolute inset-0"
-          onClick={() => setBackgroundPreview(false)}
-        />
+        <div className="safe-bottom absolute inset-0 flex items-end justify-center" onDoubleClick={backToChat}>
+          <IconButton label={S.Back} className="mb-7 size-40 bg-[#0009] text-white" onClick={backToChat}>
+            <MessageCircleMore className="size-22" />
+          </IconButton>
+        </div>
       )}
     </div>
   );
 });
 
-const Background = observer(({ chat }: { chat: ChatModel }) => (
-  <div className="absolute inset-0">
-    <Picture src={chat.chatBackground} position="top" />
-    <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
-    <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
-  </div>
-));
+/** What a double tap may mean something else on. */
+const written = '.chat-bubble, button, p';
 
 const Conversation = observer(({ chat, onDoubleTap }: { chat: ChatModel; onDoubleTap: () => void }) => {
   const { history } = chat;
@@ -62,7 +59,7 @@ const Conversation = observer(({ chat, onDoubleTap }: { chat: ChatModel; onDoubl
     <>
       <div
         className="relative min-h-0 flex-1"
-        onDoubleClick={event => event.target === scroller.current && onDoubleTap()}
+        onDoubleClick={event => (event.target as Element).closest(written) || onDoubleTap()}
       >
         <ChatList
           items={history.chatList}
@@ -74,9 +71,12 @@ const Conversation = observer(({ chat, onDoubleTap }: { chat: ChatModel; onDoubl
         />
         {reading.isFarBack && (
           <IconButton
-            label={S.Back}
-            className="absolute end-12 bottom-12 size-40 bg-surface shadow-lg"
-            onClick={reading.toNewest}
+            label={S.NewestMessage}
+            className="absolute end-8 bottom-12 size-44 border border-line bg-surface shadow-lg"
+            onClick={() => {
+              SensorsUtil.reportChatMessageScrollToBottomClick(chat.roleId, chat.role.nickname);
+              reading.toNewest();
+            }}
           >
             <ChevronsDown className="size-22" />
           </IconButton>

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { BaseAnalysisModel } from '#/net';
+import { S } from '#/texts';
 import type { ChatStreamRecord } from '#wire';
 import { ChatItemModel, displayTypes } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
@@ -16,6 +17,8 @@ export class ReplyStream {
   refusal?: Envelope;
   /** Something of the answer has arrived. */
   hasBegun = false;
+  /** A picture or a clip came, perhaps without a word. */
+  hasShown = false;
   private suggestions: readonly string[] = [];
   private current: ChatItemModel;
 
@@ -64,17 +67,16 @@ export class ReplyStream {
           imageUrl: record.message,
         });
       case 'video':
-        if (record.coverImage && record.videoUrl) this.add({ ...record, messageType: 'video' });
-        return;
+        if (!record.coverImage || !record.videoUrl) return chat.tell(S.NoMoreVideosForNowStayTunedForUpdates);
+        return this.add({ ...record, messageType: 'video' });
       case 'open_video':
-        if (record.leftIcon)
-          this.add({
-            messageType: 'openVideo',
-            messageId: record.messageId,
-            content: record.message,
-            leftIcon: record.leftIcon,
-          });
-        return;
+        if (!record.leftIcon) return chat.tell(S.NoMoreVideosForNowStayTunedForUpdates);
+        return this.add({
+          messageType: 'openVideo',
+          messageId: record.messageId,
+          content: record.message,
+          leftIcon: record.leftIcon,
+        });
       case 'switch_model':
         if (record.isChangeAiModel) this.add({ messageType: 'changeAIModel', content: record.message });
         return;
@@ -103,6 +105,7 @@ export class ReplyStream {
   }
 
   private add(given: Partial<ChatItemModel>) {
+    this.hasShown = true;
     this.chat.history.insert(new ChatItemModel({ ...given, isFinished: true }));
   }
 

@@ -5,7 +5,7 @@ import { ChatItemImageWidget } from './ChatItemImageWidget';
 import { ChatItemMyTextWidget } from './ChatItemMyTextWidget';
 import { ChatItemTextWidget } from './ChatItemTextWidget';
 import { ChatItemVideoWidget } from './ChatItemVideoWidget';
-import { CallStatus, DiaryNotice, InnerThoughts, Narration, OpenVideo } from './strips';
+import { CallStatus, ChangeModel, DiaryNotice, InnerThoughts, Narration, OpenVideo } from './strips';
 
 export interface ChatItemProps {
   chat: ChatModel;
@@ -25,6 +25,7 @@ const views: Partial<Record<ChatItemType, ComponentType<ChatItemProps>>> = {
   openVideo: OpenVideo,
   diary: DiaryNotice,
   innerThoughts: InnerThoughts,
+  changeAIModel: ChangeModel,
   callStatus: CallStatus,
 };
 

@@ -8,18 +8,20 @@ import { editReply } from './ChatReplyEditDialog';
 import { openMessageSheet } from './openMessageSheet';
 import './reply-actions.css';
 
-const sign = 'size-24 rounded-8! bg-[#0009] text-white pink:bg-[#f3f6f999] pink:text-black';
+const sign = 'size-24 rounded-8! bg-[#0009] text-white pink:bg-[#f3f6f9e6] pink:text-black';
 
 /** Stands under the newest reply. Its place is kept while the reply is written, so that nothing moves when it comes. */
 export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {
-  const { roleId, role } = chat;
+  const { roleId, role, isSending } = chat;
+  // Lines of a reply follow one another closely until the last one is there.
+  if (item.isMultiText && isSending) return null;
   const goOn = () => {
     SensorsUtil.reportChatGoOnClick(roleId, role.nickname);
     void chat.chatMsg(`*${S.chatGoOn}*`);
   };
   return (
     <div className="mt-4 mb-8 flex h-24 items-center gap-14">
-      {item.isFinished && !role.isForbidden && (
+      {item.isFinished && !isSending && !role.isForbidden && (
         <div className="reply-actions">
           {item.messageId > 0 && !item.isMultiText && (
             <>
@@ -31,15 +33,11 @@ export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {
               </IconButton>
             </>
           )}
-          <IconButton
-            label={S.melvomore}
-            className="size-24 text-white"
-            onClick={() => void openMessageSheet(chat, item)}
-          >
-            <Ellipsis className="size-20" />
+          <IconButton label={S.melvomore} className={sign} onClick={() => void openMessageSheet(chat, item)}>
+            <Ellipsis className="size-16" />
           </IconButton>
           <Tap
-            className="ms-auto h-24 rounded-8 bg-[#0009] px-12 text-12 font-medium text-main pink:bg-[#f3f6f999]"
+            className="ms-auto h-24 rounded-8 bg-[#0009] px-12 text-12 font-medium text-main pink:bg-[#f3f6f9e6]"
             onClick={goOn}
           >
             {S.chatGoOn}

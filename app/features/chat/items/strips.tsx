@@ -1,22 +1,35 @@
 // Messages that are neither said nor shown: they tell that something happened.
 import { HeartPulse } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { Picture } from '#/kit';
+import { Picture, Tap } from '#/kit';
+import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
+import { showAIModelList } from '../bar/ChatAiModelDialog';
 import type { ChatItemProps } from './ChatItemWidget';
+
+/** Dark enough for white letters over any picture. */
+const strip =
+  'block w-full rounded-8 border border-[#ffffff2e] bg-[#3a3a3acc] p-9 text-center text-12 leading-18 text-white';
 
 /** What happens around the two, told by nobody. */
 export const Narration = observer(({ item }: ChatItemProps) => (
-  <p className="rounded-8 border border-[#ffffff2e] bg-[#3a3a3a99] p-9 text-center text-12 leading-18 whitespace-pre-line text-white [unicode-bidi:plaintext]">
-    {item.content}
-  </p>
+  <p className={`${strip} whitespace-pre-line [unicode-bidi:plaintext]`}>{item.content}</p>
 ));
 
-export const OpenVideo = ({ item }: ChatItemProps) => (
-  <div className="flex min-h-58 w-299 items-center gap-10 rounded-10 bg-black px-12 py-6 text-12 leading-18 font-medium text-white pink:bg-[#f3f6f9] pink:text-[#1a1a1a]">
-    <Picture src={item.leftIcon} className="size-46 shrink-0" />
-    {item.content}
-  </div>
+export const OpenVideo = ({ chat, item }: ChatItemProps) => (
+  <Tap
+    className="flex min-h-58 w-299 items-center gap-10 rounded-10 bg-black px-12 py-11 text-start text-12 leading-18 font-medium text-white pink:bg-[#f3f6f9] pink:text-[#1a1a1a]"
+    onClick={() => {
+      SensorsUtil.reportClickToGetVideoForCharacter(item.messageId);
+      void chat.sendVideoMessageItemRequest(item);
+    }}
+  >
+    <Picture src={item.leftIcon} className="size-46 shrink-0 rounded-4" />
+    <span>
+      {item.content}
+      <span className="block text-main">{S.ClickToOpenIt}</span>
+    </span>
+  </Tap>
 );
 
 export const DiaryNotice = ({ item }: ChatItemProps) => (
@@ -26,11 +39,17 @@ export const DiaryNotice = ({ item }: ChatItemProps) => (
 );
 
 export const InnerThoughts = observer(({ chat }: ChatItemProps) => (
-  <p className="flex items-center justify-center gap-8 rounded-8 bg-[#75757580] p-9 text-12 leading-18 text-white">
-    <HeartPulse className="size-16 shrink-0" />
+  <p className={strip}>
+    <HeartPulse className="me-8 inline size-16" />
     {S.SecretlyPeepedIntoInnerMonologue(chat.role.nickname)}
   </p>
 ));
+
+export const ChangeModel = ({ chat }: ChatItemProps) => (
+  <Tap className={strip} onClick={() => showAIModelList(chat)}>
+    {S.ChooseModel} <span className="text-main">"{S.ClickHere}"</span>
+  </Tap>
+);
 
 export const CallStatus = ({ item }: ChatItemProps) => (
   <p className="mx-auto w-fit rounded-16 bg-[#43454c] px-14 py-10 text-14 font-medium text-white">{item.content}</p>

@@ -4,6 +4,8 @@ import { holdPlace } from './holdPlace';
 
 /** Two screens back, the way to the newest message is offered. */
 const FAR = 2 * 623;
+/** A growing text may rise line by line; more than that moves gently. */
+const LINE = 30;
 
 /** Keeps in view what is being read while an answer grows, and finds the way back to the newest message. */
 export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: ChatModel) {
@@ -14,20 +16,23 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     const lines = box?.firstElementChild as HTMLElement | null | undefined;
     if (!box || !lines) return;
     const putBack = holdPlace(box);
-    let known: Element | null = null;
+    /** The newest message, how far its top stands above the end, and how much room there was. */
+    let newest: Element | null = null;
     let above = 0;
+    let room = 0;
+    const measure = (row: Element | null) =>
+      row?.isConnected ? lines.getBoundingClientRect().bottom - row.getBoundingClientRect().top : 0;
     const hold = () => {
-      const newest = lines.querySelector('.chat-group:last-child > :last-child');
-      const isNew = known && newest !== known;
-      known = newest;
-      // How far everything has gone up; the bar below may have given some room back.
-      const risen = lines.offsetHeight - box.clientHeight - above;
-      above += risen;
+      const grown = measure(newest) - above;
+      const risen = grown - (box.clientHeight - room);
+      newest = lines.querySelector('.chat-group:last-child > :last-child');
+      above = measure(newest);
+      room = box.clientHeight;
       // A long answer is read from its first line on: it stops at the top of the screen.
-      const beyond = newest && chat.autoLockToTop ? newest.getBoundingClientRect().height - box.clientHeight * 0.9 : 0;
+      const beyond = chat.autoLockToTop ? above - box.clientHeight * 0.9 : 0;
       if (beyond > 0) box.scrollTop = -beyond;
-      else if (isNew && risen > 0 && box.scrollTop > -1) {
-        // A new message moves the others up gently.
+      else if (grown > LINE && risen > 0 && box.scrollTop > -1) {
+        // What comes below moves the others up gently.
         box.scrollTop = -risen;
         box.scrollTo({ top: 0, behavior: 'smooth' });
       } else putBack();

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ChatBackgroundVideoWidget } from '#/media';
+import type { ChatModel } from './ChatModel';
+
+/** The character fills the screen, moving where there are clips of them. */
+export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
+  const { chatBackground, isRoleInfoLoading, param, role, voice } = chat;
+  const { silenceVideoUrl, speakingVideoUrl } = role;
+  return (
+    <div className="absolute inset-0 overflow-clip bg-page">
+      {silenceVideoUrl && speakingVideoUrl ? (
+        <ChatBackgroundVideoWidget
+          silenceVideoUrl={silenceVideoUrl}
+          speakingVideoUrl={speakingVideoUrl}
+          backgroundImageUrl={chatBackground}
+          speaking={voice.player.state === 'playing'}
+        />
+      ) : (
+        <Still picture={isRoleInfoLoading ? '' : chatBackground} before={param.background} />
+      )}
+      <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
+      <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
+    </div>
+  );
+});
+
+/** Until the picture is there, what the user tapped to come here shows like behind a blurred glass. */
+function Still({ picture, before }: { picture: string; before?: string }) {
+  const [loaded, setLoaded] = useState('');
+  const [shown, setShown] = useState('');
+  const fills = 'absolute inset-0 size-full object-cover object-top';
+  return (
+    <>
+      {before && (!picture || shown !== picture) && (
+        <img src={before} alt="" decoding="sync" className={`${fills} scale-110 blur-[12px]`} />
+      )}
+      {picture && (
+        <img
+          key={picture}
+          src={picture}
+          alt=""
+          className={`${fills} transition-opacity duration-300 ${loaded === picture ? '' : 'opacity-0'}`}
+          onLoad={() => setLoaded(picture)}
+          onTransitionEnd={() => setShown(picture)}
+        />
+      )}
+    </>
+  );
+}
