@@ -20,7 +20,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const tap = (name: string) => fireEvent.click(button(name));
 const said = () => chat.history.chatList.filter(item => item.isMine).map(item => item.content);
-const hasTools = () => !button(S.Restart).closest('[inert]');
+const hasTools = () => screen.queryByRole('button', { name: S.Restart })?.closest('[inert]') === null;
 const until = <T,>(check: () => T) => act(() => vi.waitFor(check, { interval: 5 }));
 /** The character has answered, or the words have come back. */
 const answered = () => until(() => expect(chat.isSending).toBe(false));

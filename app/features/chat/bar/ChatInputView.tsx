@@ -1,6 +1,6 @@
 import { Asterisk, CirclePlus, Keyboard, Mic, SendHorizontal, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type RefObject, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { speechService } from '#/device';
 import { IconButton } from '#/kit';
@@ -24,6 +24,7 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
   return (
     <div
       className="chat-bar safe-bottom"
+      data-open={bar.panelType !== 'none' || undefined}
       // A tap on a button leaves the keyboard up.
       onMouseDown={event => event.target !== field.current && event.preventDefault()}
     >
@@ -97,7 +98,7 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
       >
         <Sparkles className="chat-bar-sign" />
       </IconButton>
-      {bar.text.trim() ? (
+      {bar.hasWords ? (
         <IconButton
           key="last"
           label={S.Send}
@@ -121,13 +122,20 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
   );
 });
 
+/** Drawn only while it is seen: what waits and shimmers in it would keep the phone busy. */
 const Panel = observer(({ bar, type, children }: { bar: ChatInputViewModel; type: PanelType; children: ReactNode }) => {
   const isOpen = bar.panelType === type;
+  const [isDrawn, setDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setDrawn(true);
   return (
-    <div className="chat-bar-panel" data-open={isOpen || undefined} data-swap={bar.isSwap || undefined} inert={!isOpen}>
-      <div>
-        <div style={{ minHeight: bar.panelHeight }}>{children}</div>
-      </div>
+    <div
+      className="chat-bar-panel"
+      data-open={isOpen || undefined}
+      data-swap={bar.isSwap || undefined}
+      inert={!isOpen}
+      onTransitionEnd={({ target, currentTarget }) => target === currentTarget && setDrawn(isOpen)}
+    >
+      <div>{isDrawn && <div style={{ minHeight: bar.panelHeight }}>{children}</div>}</div>
     </div>
   );
 });

@@ -1,4 +1,4 @@
-import { action, observable, reaction, runInAction } from 'mobx';
+import { action, computed, observable, reaction, runInAction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -59,13 +59,18 @@ export class ChatInputViewModel extends PageModel {
     this.chat.unsentMessage = '';
   }
 
+  /** Blanks alone say nothing. */
+  @computed get hasWords() {
+    return this.text.trim() !== '';
+  }
+
   @action write(text: string) {
     this.text = text;
   }
 
   /** The field is free for the next words at once. */
   @action send() {
-    if (!this.text.trim() || !this.say(this.text)) return;
+    if (!this.hasWords || !this.say(this.text)) return;
     this.text = '';
     if (userInfoManager.isUserChatMsgTabABTestGroup) CSpUtil.setBool(CSpKeys.own('coldStartUserChatKey_'), true);
   }
