@@ -1,4 +1,5 @@
 import { action, observableRef } from 'mobx';
+import { checkConnectivity } from '#/device';
 import { EventBusUtils, LoginEvent, RefreshMineEvent } from '#/events';
 import { PageModel } from '#/nav';
 import { Networking } from '#/net';
@@ -19,6 +20,7 @@ export class MineModel extends PageModel {
     void this.requestData();
     for (const event of [RefreshMineEvent, LoginEvent])
       this.own(EventBusUtils.on<object>(event, () => void this.requestData()));
+    this.own(checkConnectivity(online => online && void this.requestData()));
   }
 
   /** What was known stays when it fails. */

@@ -1,5 +1,5 @@
 import { action, observable, observableRef } from 'mobx';
-import { AppLifeCycleEvent } from '#/device';
+import { AppLifeCycleEvent, checkConnectivity } from '#/device';
 import { EventBusUtils, MessagePageRefreshEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { PagedList, toast } from '#/kit';
@@ -34,6 +34,7 @@ export class MessageModel extends PageModel {
     reload();
     this.own(EventBusUtils.on(MessagePageRefreshEvent, reload));
     this.own(EventBusUtils.on(AppLifeCycleEvent, ({ foreground }) => foreground && reload()));
+    this.own(checkConnectivity(online => online && reload()));
     this.own(onPush(reload));
   }
 
