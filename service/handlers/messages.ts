@@ -22,7 +22,7 @@ const noticesFor = ({ created_at }: Account) => [
     content:
       'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
     createdAt: timeOf(created_at),
-    image: pictureOf('1001', 'card'),
+    image: pictureOf('1012', 'card'),
   },
 ];
 
