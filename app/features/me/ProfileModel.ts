@@ -1,5 +1,5 @@
 import { action, computed, observable, observableRef } from 'mobx';
-import { HomeReloadTabsEvent, RefreshMineEvent } from '#/events';
+import { HomeReloadTabsEvent, MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { CommonCautionDialog, loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { compressImage, Networking } from '#/net';
@@ -80,8 +80,8 @@ export class ProfileModel extends PageModel {
     const avatar = uploaded?.data.avatarUrl;
     const saved = await Networking.changeProfile({ tagIds: opening.interestTag, ...edits, avatar });
     if (saved.success) {
-      new RefreshMineEvent().fire();
-      new HomeReloadTabsEvent().fire();
+      // Age and interests decide whom the user meets.
+      for (const Event of [RefreshMineEvent, HomeReloadTabsEvent, MessagePageRefreshEvent]) new Event().fire();
     }
     return saved;
   }

@@ -10,7 +10,7 @@ import { MessageRow, RowText } from './MessageRow';
 import { SwipeRow } from './SwipeRow';
 
 /** The tab with the user's conversations. */
-export default function MessagePage() {
+const MessagePage = observer(() => {
   const model = useModel(() => new MessageModel());
   const list = useRef<HTMLDivElement>(null);
   return (
@@ -36,7 +36,8 @@ export default function MessagePage() {
       </div>
     </div>
   );
-}
+});
+export default MessagePage;
 
 const Notice = observer(({ model }: { model: MessageModel }) => {
   const { notice, unreadNotifyCount } = model;
