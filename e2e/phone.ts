@@ -11,16 +11,10 @@ const SITE = 'node_modules/.cache/site';
 /** Built once a run, with the developer's pages. */
 function build() {
   if (process.env.SITE_BUILT && existsSync(SITE)) return;
-  execFileSync('npx', [
-    'vite',
-    'build',
-    '--mode',
-    'developer',
-    '--outDir',
-    join(process.cwd(), SITE),
-    '--logLevel',
-    'warn',
-  ]);
+  const site = join(process.cwd(), SITE);
+  execFileSync('npx', ['vite', 'build', '--mode', 'developer', '--outDir', site, '--logLevel', 'warn'], {
+    env: { ...process.env, NODE_ENV: 'production' },
+  });
   process.env.SITE_BUILT = '1';
 }
 

@@ -1,8 +1,8 @@
 import { action, observable, reaction } from 'mobx';
 import { CSpUtil, connectivity } from '#/device';
 import { EventBusUtils, LogoutEvent } from '#/events';
-import { LoginModel } from '#/features/sign-in';
 import { nav } from '#/nav';
+import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
 import { launcher } from './launcher';
 
@@ -36,10 +36,12 @@ export class RootModel {
     this.showLaunch = false;
   }
 
-  /** Signs in again with the account of this phone, whose key was lost. */
+  /** Signs in again with the account of this phone, whose key was lost. The page itself says when that failed. */
   async tryLoginFree() {
     this.setFailed(false);
-    this.setFailed(!(await LoginModel.freeLogin()));
+    const { success, data } = await Networking.freeLogin();
+    if (success) userInfoManager.signIn(data);
+    this.setFailed(!success);
   }
 
   @action private setFailed(failed: boolean) {

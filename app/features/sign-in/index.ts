@@ -5,6 +5,5 @@ export const LoginPage = part(() => import('./LoginPage'));
 
 export { genders } from './genders';
 export { Chip, InterestTagsWidget } from './InterestTagsWidget';
-export { LoginModel } from './LoginModel';
 export { LoginSheet } from './LoginSheet';
 export { LoginUtils } from './LoginUtils';
