@@ -3,28 +3,14 @@ import { Children, type ReactNode, useLayoutEffect, useRef } from 'react';
 /** Rows below each other, or in columns of equal width, where each goes to the shortest. */
 export function Masonry({ columns, className, children }: { columns: number; className: string; children: ReactNode }) {
   const grid = useRef<HTMLDivElement>(null);
+  const places = useRef<Places>(undefined);
 
-  // All cells lie in one row of the grid and are pushed down to their place: the browser does widths, gaps and sides.
   useLayoutEffect(() => {
-    const box = grid.current;
-    if (!box || columns < 2) return;
-    const place = () => {
-      const gap = Number.parseFloat(getComputedStyle(box).rowGap) || 0;
-      const cells = [...box.children] as HTMLElement[];
-      const heights = cells.map(cell => cell.offsetHeight);
-      const ends = Array<number>(columns).fill(0);
-      cells.forEach((cell, i) => {
-        const column = ends.indexOf(Math.min(...ends));
-        cell.style.gridArea = `1 / ${column + 1}`;
-        cell.style.marginTop = `${ends[column]}px`;
-        ends[column] += heights[i] + gap;
-      });
-    };
-    place();
-    const resized = new ResizeObserver(place);
-    for (const cell of box.children) resized.observe(cell);
-    return () => resized.disconnect();
+    if (!grid.current) return;
+    places.current ??= new Places(grid.current, columns);
+    places.current.update();
   });
+  useLayoutEffect(() => () => places.current?.sizes.disconnect(), []);
 
   if (columns < 2) return <div className={`flex flex-col ${className}`}>{children}</div>;
   return (
@@ -38,4 +24,49 @@ export function Masonry({ columns, className, children }: { columns: number; cla
       ))}
     </div>
   );
+}
+
+/** All cells lie in one row of the grid and are pushed down to their place: the browser does widths, gaps and sides. */
+class Places {
+  /** The cells in their order, with their heights. */
+  private placed = new Map<Element, number>();
+  private ends: number[] = [];
+  readonly sizes = new ResizeObserver(seen => {
+    if (seen.some(({ target }) => this.placed.get(target) !== (target as HTMLElement).offsetHeight)) this.placeAll();
+  });
+
+  constructor(
+    private box: HTMLElement,
+    private columns: number,
+  ) {}
+
+  /** As a rule the cells that were there stay where they are, and others follow. */
+  update() {
+    const { children } = this.box;
+    if ([...this.placed.keys()].every((cell, i) => cell === children[i])) this.placeRest();
+    else this.placeAll();
+  }
+
+  private placeAll() {
+    this.placed.clear();
+    this.placeRest();
+  }
+
+  private placeRest() {
+    if (!this.placed.size) this.ends = Array(this.columns).fill(0);
+    const gap = Number.parseFloat(getComputedStyle(this.box).rowGap) || 0;
+    const cells = [...this.box.children].slice(this.placed.size) as HTMLElement[];
+    for (const cell of cells) this.placed.set(cell, cell.offsetHeight);
+    for (const cell of cells) {
+      const height = this.placed.get(cell)!;
+      const column = this.ends.indexOf(Math.min(...this.ends));
+      cell.style.gridArea = `1 / ${column + 1}`;
+      cell.style.marginTop = `${this.ends[column]}px`;
+      // Its height is known now: out of sight it costs nothing.
+      cell.style.contentVisibility = 'auto';
+      cell.style.containIntrinsicBlockSize = `auto ${height}px`;
+      this.ends[column] += height + gap;
+      this.sizes.observe(cell);
+    }
+  }
 }

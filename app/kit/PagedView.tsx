@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Children, type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { Children, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { S } from '#/texts';
 import { Spinner } from './Button';
 import { EmptyView } from './EmptyView';
@@ -58,13 +58,27 @@ type RowsProps<T> = Required<Pick<PagedViewProps<T>, 'list' | 'children' | 'colu
 
 /** Apart from the rest, so that a change of state draws no row again. */
 const Rows = observer(<T,>({ list, children, columns, className }: RowsProps<T>) => {
-  if (!list.items.length) return null;
+  const { items } = list;
+  const drawn = useGrowing(items.length);
+  if (!items.length) return null;
   return (
     <Masonry columns={columns} className={className}>
-      {list.items.map(children)}
+      {items.slice(0, drawn).map(children)}
     </Masonry>
   );
 });
+
+/** The rows of a further page are drawn one a frame: they are still out of sight, and the scrolling goes on. */
+function useGrowing(count: number) {
+  const [drawn, setDrawn] = useState(count);
+  if (drawn > count || (count && !drawn)) setDrawn(count);
+  useEffect(() => {
+    if (drawn >= count) return;
+    const frame = requestAnimationFrame(() => setDrawn(drawn + 1));
+    return () => cancelAnimationFrame(frame);
+  }, [drawn, count]);
+  return drawn;
+}
 
 function Placeholders({ children, ...rows }: { children: ReactNode; columns: number; className: string }) {
   return (
