@@ -68,10 +68,10 @@ const Rows = observer(<T,>({ list, children, columns, className }: RowsProps<T>)
   );
 });
 
-/** The rows of a further page are drawn one a frame: they are still out of sight, and the scrolling goes on. */
+/** The many rows of a further page are drawn one a frame: they are still out of sight, and the scrolling goes on. */
 function useGrowing(count: number) {
   const [drawn, setDrawn] = useState(count);
-  if (drawn > count || (count && !drawn)) setDrawn(count);
+  if (drawn !== count && (!drawn || count < drawn + 3)) setDrawn(count);
   useEffect(() => {
     if (drawn >= count) return;
     const frame = requestAnimationFrame(() => setDrawn(drawn + 1));
