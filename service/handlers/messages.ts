@@ -14,6 +14,13 @@ interface Row extends Chat {
   last: string | null;
 }
 
+/** What was said, without what was done meanwhile; or that, when nothing was said. */
+const spokenIn = (text: string) =>
+  text
+    .replace(/\*[^*]+\*/g, '')
+    .replace(/\s+/g, ' ')
+    .trim() || text.replaceAll('*', '');
+
 /** Newest first; each carries the time at which the account got it. */
 const noticesFor = ({ created_at }: Account) => [
   {
@@ -50,9 +57,8 @@ export const messageHandlers = handlers({
         weight: row.pinned ? 2 : 1,
         avatar: pictureOf(String(row.character), 'avatar'),
         nickname: row.name,
-        recentChatMessage: row.last?.replaceAll('*', '') ?? '',
+        recentChatMessage: spokenIn(row.last ?? ''),
         recentChatTime: shortTimeOf(row.updated_at),
-        background: setting(db, user.uid, 'background', row.character) || pictureOf(String(row.character), 'full'),
         isPrivate: row.private === 1,
         unreadMessageCount: String(row.unread),
         chatType: 'character',

@@ -42,7 +42,7 @@ const FollowItemWidget = observer(({ model, person }: { model: FollowModel; pers
   return (
     <div className="flex h-68 items-center gap-12 px-14">
       {model.targetType === CHARACTER ? (
-        <Tap className={look} onClick={() => openChat({ roleId, roleName, avatar })}>
+        <Tap className={look} onClick={() => openChat({ roleId, roleName, avatar, background: avatar })}>
           {face}
         </Tap>
       ) : (

@@ -42,8 +42,8 @@ export class MessageModel extends PageModel {
     return this.chatRoleList.refresh();
   }
 
-  async openChat({ id: roleId, nickname: roleName, avatar, background }: ChatRoleItemModel) {
-    const closed = openChat({ roleId, roleName, avatar, background });
+  async openChat({ id: roleId, nickname: roleName, avatar }: ChatRoleItemModel) {
+    const closed = openChat({ roleId, roleName, avatar, background: avatar });
     this.edit(roleId, { unreadMessageCount: '' });
     await closed;
   }
