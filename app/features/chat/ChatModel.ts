@@ -139,10 +139,8 @@ export class ChatModel extends PageModel {
     this.end(stream.last);
     if (ending === 'refused') this.giveBack(stream);
     else if (ending === 'lost') await this.recover(stream);
-    else if (this.choice.isOpen) {
-      this.history.remove(reply);
-      this.choice.complete();
-    } else if (!stream.last.content) await this.askAgain(stream);
+    else if (this.choice.isOpen) this.choice.complete();
+    else if (!stream.last.content) await this.askAgain(stream);
     else this.voice.autoPlay(stream.last);
   }
 

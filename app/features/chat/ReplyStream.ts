@@ -51,6 +51,7 @@ export class ReplyStream {
         return this.write(record);
       case 'multi_text':
         this.hasBegun = true;
+        chat.history.remove(this.reply);
         return chat.choice.write(record);
       case 'last_message':
         if (this.question && record.messageId) this.question.messageId = record.messageId;

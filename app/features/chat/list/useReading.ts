@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useMemo, useState } from 'react';
 import type { ChatModel } from '../ChatModel';
+import { glideOf } from './glide';
 import { holdPlace } from './holdPlace';
 
 /** Two screens back, the way to the newest message is offered. */
@@ -10,18 +11,21 @@ const LINE = 30;
 /** Keeps in view what is being read while an answer grows, and finds the way back to the newest message. */
 export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: ChatModel) {
   const [isFarBack, setFarBack] = useState(false);
+  const [glide] = useState(() => glideOf(() => scroller.current!));
 
   useEffect(() => {
     const box = scroller.current;
     const lines = box?.firstElementChild as HTMLElement | null | undefined;
     if (!box || !lines) return;
     const putBack = holdPlace(box);
+
     /** The newest message, how far its top stands above the end, and how much room there was. */
     let newest: Element | null = null;
     let above = 0;
     let room = 0;
     const measure = (row: Element | null) =>
       row?.isConnected ? lines.getBoundingClientRect().bottom - row.getBoundingClientRect().top : 0;
+
     const hold = () => {
       const grown = measure(newest) - above;
       const risen = grown - (box.clientHeight - room);
@@ -30,14 +34,17 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
       room = box.clientHeight;
       // A long answer is read from its first line on: it stops at the top of the screen.
       const beyond = chat.autoLockToTop ? above - box.clientHeight * 0.9 : 0;
-      if (beyond > 0) box.scrollTop = -beyond;
-      else if (grown > LINE && risen > 0 && box.scrollTop > -1) {
+      if (beyond > 0) {
+        glide.stop();
+        box.scrollTop = -beyond;
+      } else if (grown > LINE && risen > 0 && box.scrollTop > -1) {
         // What comes below moves the others up gently.
         box.scrollTop = -risen;
-        box.scrollTo({ top: 0, behavior: 'smooth' });
+        glide.toNewest();
       } else putBack();
     };
     const letGo = () => {
+      glide.stop();
       chat.autoLockToTop = false;
     };
     const watcher = new ResizeObserver(hold);
@@ -45,18 +52,19 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     box.addEventListener('touchmove', letGo, { passive: true });
     box.addEventListener('wheel', letGo, { passive: true });
     return () => {
+      glide.stop();
       watcher.disconnect();
       box.removeEventListener('touchmove', letGo);
       box.removeEventListener('wheel', letGo);
     };
-  }, [scroller, chat]);
+  }, [scroller, chat, glide]);
 
   return useMemo(
     () => ({
       isFarBack,
       onScroll: (distance: number) => setFarBack(distance > FAR * (scroller.current!.clientWidth / 375)),
-      toNewest: () => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }),
+      toNewest: glide.toNewest,
     }),
-    [isFarBack, scroller],
+    [isFarBack, scroller, glide],
   );
 }
