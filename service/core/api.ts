@@ -65,6 +65,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
       key,
       user,
       params: record(endpoint.params).read(fromAddresses(values, request)),
+      language: String(values.lang ?? 'en'),
       installation: request.headers.get('x-uuid') ?? '',
       file: values.file instanceof File ? values.file : undefined,
       signal: leaving.signal,

@@ -32,6 +32,8 @@ export interface Call<N extends Name, User = Account> extends Rooms {
   params: ParamsOf<N>;
   /** The key that this request was signed with. */
   key: string;
+  /** The app's language, such as "en". */
+  language: string;
   /** The app's installation; every phone has its own. */
   installation: string;
   /** The file of an upload. */

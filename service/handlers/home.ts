@@ -1,9 +1,9 @@
 import { handlers } from '../core/handlers';
 import { type Character, publicCharacters } from '../store/characters';
-import { count } from '../store/days';
-import { chatsBefore, shortCount } from '../store/numbers';
+import { count, dayOf } from '../store/days';
+import { chatsBefore, shortCount, steady } from '../store/numbers';
 import { pictureOf } from '../world';
-import { FOR_YOU, interests } from './interests';
+import { forYou, interests } from './interests';
 
 const PAGE = 10;
 
@@ -25,6 +25,13 @@ export const feedCard = ({ id, person, creator, creator_name }: Character) => ({
   chatType: 'character',
 });
 
+/** Every day three other people stand out among the cards. */
+function operations(others: Character[]) {
+  const day = dayOf(Date.now());
+  const chosen = others.sort((a, b) => steady(day + a.id) - steady(day + b.id)).slice(0, 3);
+  return { list: chosen.map(feedCard), bgColorList: chosen.map(() => '0x59000000') };
+}
+
 export const homeHandlers = handlers({
   getHomeList({ db, user, params: { taleType, page } }) {
     const everybody = publicCharacters(db, user);
@@ -33,10 +40,11 @@ export const homeHandlers = handlers({
     const score = ({ person }: Character) => person.tags.filter(tag => liked.includes(tag)).length;
     const shown = topic
       ? everybody.filter(({ person }) => person.tags.includes(topic))
-      : taleType === FOR_YOU
+      : taleType === forYou.id
         ? everybody.sort((a, b) => score(b) - score(a))
         : [];
-    return { list: shown.slice((page - 1) * PAGE, page * PAGE).map(feedCard) };
+    const list = shown.slice((page - 1) * PAGE, page * PAGE).map(feedCard);
+    return page === 1 && taleType === forYou.id ? { list, operationList: operations(shown.slice(PAGE)) } : { list };
   },
 
   postRecommendCharacter({ db, user }) {

@@ -1,24 +1,23 @@
 import { handlers, openHandlers } from '../core/handlers';
 import { setSetting } from '../store/settings';
-import { FOR_YOU, interests } from './interests';
+import { interests, tabs } from './interests';
 
 /** What the app asks before anybody sees a page. */
 export const startHandlers = [
   ...openHandlers({
-    getConfigInit: () => ({
+    getConfigInit: ({ language }) => ({
       checkMode: false,
       isFirstRead: false,
-      typeList: [
-        { typeId: FOR_YOU, typeName: 'For You' },
-        ...interests.map(({ id, name }) => ({ typeId: id, typeName: name })),
-      ],
+      typeList: tabs.map(({ id, title }) => ({ typeId: id, typeName: title(language) })),
       adManagement: {},
       adUnit: {},
     }),
     // Nobody sells advertising here.
     postAdAb: () => ({ rewardAb: 'A', isShowInsertAds: false }),
     abTestDeeplinkFirstly: () => ({ deepLinkAb: 'A' }),
-    getInterestTags: () => ({ interestTags: interests.map(({ id, name }) => ({ id: String(id), name })) }),
+    getInterestTags: ({ language }) => ({
+      interestTags: interests.map(({ id, title }) => ({ id: String(id), name: title(language) })),
+    }),
     getPreferenceList: () => [
       { value: '1', label: 'Man' },
       { value: '2', label: 'Woman' },

@@ -1,3 +1,4 @@
+import { pendingLink } from '#/features/links';
 import { PagedList } from '#/kit';
 import { Networking } from '#/net';
 import { type FeedEntry, feedEntries } from './feedEntries';
@@ -10,25 +11,26 @@ export class HomeCategoryModel {
   readonly feed = new PagedList<FeedEntry>({
     id: ({ id }) => id,
     load: async page => {
-      const { success, data } = await Networking.getHomeList({ taleType: this.typeId, page });
+      const { tabTypeId: taleType } = this;
+      const { success, data } = await Networking.getHomeList({ taleType, page, ...pendingLink.target });
       if (!success) return;
       if (page === 1) {
         this.fresh = true;
-        this.cache.write(this.typeId, data);
+        this.cache.write(taleType, data);
       }
       return { items: feedEntries(data, page), more: data.list.length > 0 };
     },
   });
 
   constructor(
-    readonly typeId: number,
+    readonly tabTypeId: number,
     private cache: HomeDataCache,
   ) {
-    const known = cache.read(typeId);
+    const known = cache.read(tabTypeId);
     if (known) this.feed.change(() => feedEntries(known, 1));
   }
 
-  /** The tab was selected. */
+  /** The tab came into view. */
   open() {
     if (!this.fresh) void this.feed.loadMore();
   }

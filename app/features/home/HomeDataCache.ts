@@ -14,4 +14,9 @@ export class HomeDataCache {
     this.pages[typeId] = HomeFeedPage.write(page);
     CSpUtil.setObject(this.key, this.pages);
   }
+
+  clear() {
+    this.pages = {};
+    CSpUtil.remove(this.key);
+  }
 }

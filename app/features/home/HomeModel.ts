@@ -1,70 +1,61 @@
 import { action, computed, observable, observableRef, reaction } from 'mobx';
+import { connectivity } from '#/device';
 import { EventBusUtils, HomeReloadTabsEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { PageModel } from '#/nav';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
-import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
+import type { FeedEvent } from '#wire';
 import type { FeedEntry } from './feedEntries';
 import { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeDataCache } from './HomeDataCache';
-import { bannerTarget, cardTarget } from './targets';
-
-type FeedCard = Omit<FeedEvent, 'eventType'>;
+import { bannerEvent } from './taps';
 
 const PAGE = '首页';
-/** The cards of one scroll are reported together, once it has come to rest. */
-const REST_MS = 700;
 
+/** The tabs of the home page, as the server names them, and which of them is open. */
 export class HomeModel extends PageModel {
-  /** There are no tabs, and the server gave none. */
-  @observable accessor failed = false;
+  @observableRef accessor categoryModels: readonly HomeCategoryModel[] = [];
+  /** The tabs are on their way. */
+  @observable accessor loading = false;
   @observable private accessor chosen: number | undefined;
-  /** By the tab's id; emptied to load everything anew. */
-  @observableRef private accessor opened = new Map<number, HomeCategoryModel>();
 
   private cache = new HomeDataCache();
   private pendingExposures: FeedEvent[] = [];
-  private stopRest?: () => void;
   private shownSince?: number;
 
   constructor() {
     super();
-    this.own(
-      reaction(
-        () => this.current,
-        category => category?.open(),
-        { fireImmediately: true },
-      ),
+    const watch = <T>(what: () => T, then: (now: T) => unknown) =>
+      this.own(reaction(what, then, { fireImmediately: true }));
+    watch(
+      () => appConfig.typeList,
+      () => this.takeTabs(this.categoryModels),
     );
-    this.own(
-      reaction(
-        () => appConfig.typeList.length > 0 && userInfoManager.pendingInterestTagId,
-        () => this.followInterest(),
-        { fireImmediately: true },
-      ),
+    watch(
+      () => this.categoryModels.length > 0 && userInfoManager.pendingInterestTagId,
+      () => this.followInterest(),
     );
-    // A tap on somebody shall open their chat at once.
-    this.later(2000, () => void openChat.preload().catch(() => {}));
+    // What could not be loaded is loaded as soon as the network is back.
+    watch(
+      () => connectivity.online && !this.categoryModels.length,
+      missing => missing && this.requestData(),
+    );
+    watch(
+      () => (connectivity.online ? this.current : undefined),
+      current => current?.open(),
+    );
     this.own(EventBusUtils.on(HomeReloadTabsEvent, () => void this.reload()));
-    if (!appConfig.typeList.length) void this.requestData();
+    // A tap on somebody shall open their chat at once.
+    this.later(1000, () => void openChat.preload().catch(() => {}));
     SensorsUtil.reportPageUV(PAGE);
-  }
-
-  @computed get categoryModels(): readonly HomeCategoryModel[] {
-    const { opened } = this;
-    return appConfig.typeList.map(({ typeId }) => {
-      const category = opened.get(typeId) ?? new HomeCategoryModel(typeId, this.cache);
-      opened.set(typeId, category);
-      return category;
-    });
   }
 
   @computed get currentIndex() {
     return Math.max(
       0,
-      appConfig.typeList.findIndex(({ typeId }) => typeId === this.chosen),
+      this.categoryModels.findIndex(({ tabTypeId }) => tabTypeId === this.chosen),
     );
   }
 
@@ -72,23 +63,46 @@ export class HomeModel extends PageModel {
     return this.categoryModels[this.currentIndex];
   }
 
-  @action choose(typeId: number) {
-    if (typeId === this.current?.typeId) return;
-    this.chosen = typeId;
+  @action choose(tabTypeId: number) {
+    if (tabTypeId === this.current?.tabTypeId) return;
+    this.chosen = tabTypeId;
+    this.sendExposures();
     SensorsUtil.reportTabShow(appConfig.typeList[this.currentIndex].typeName);
   }
 
   /** Fetches the tabs, of which the first start knows none. */
   async requestData() {
-    this.setFailed(false);
+    this.setLoading(true);
     await appConfig.appConfigRequest();
-    this.setFailed(true);
+    this.setLoading(false);
   }
 
-  /** Something changed what the server would show this user. */
+  @action private setLoading(loading: boolean) {
+    this.loading = loading;
+  }
+
+  /** Something changed what the server would show this user: nothing of before may stay. */
   private async reload() {
+    const before = appConfig.typeList;
     await appConfig.appConfigRequest();
-    if (!this.closed) this.forget();
+    if (this.closed || appConfig.typeList === before) return;
+    this.cache.clear();
+    this.takeTabs([]);
+  }
+
+  /** Makes the tabs that the server names; those that are `known` go on. */
+  @action private takeTabs(known: readonly HomeCategoryModel[]) {
+    this.categoryModels = appConfig.typeList.map(
+      ({ typeId }) => known.find(({ tabTypeId }) => tabTypeId === typeId) ?? new HomeCategoryModel(typeId, this.cache),
+    );
+  }
+
+  /** The interest picked at sign-in opens its tab, once. */
+  @action private followInterest() {
+    const { pendingInterestTagId: interest } = userInfoManager;
+    if (!this.categoryModels.length || interest === '-1') return;
+    userInfoManager.pendingInterestTagId = '-1';
+    this.chosen = this.categoryModels.find(({ tabTypeId }) => String(tabTypeId) === interest)?.tabTypeId ?? this.chosen;
   }
 
   /** A cell of the feed was wholly seen. */
@@ -96,28 +110,11 @@ export class HomeModel extends PageModel {
     if (entry.kind === 'block') return;
     const card = entry.kind === 'card' ? entry.card : bannerEvent(entry.banner);
     this.pendingExposures.push({ ...card, eventType: 0 });
-    this.stopRest?.();
-    this.stopRest = this.later(REST_MS, () => {
-      void Networking.homeEventExposure({ events: this.pendingExposures.splice(0) });
-    });
   }
 
-  /** Opens what a card leads to. */
-  tapCard(card: HomeCategoryItemModel) {
-    this.report(card);
-    const content = { 0: '小说', 1: '角色' }[card.type ?? -1] ?? 'book';
-    SensorsUtil.homeTaleClick({ content_type: content, content_name: card.title });
-    return cardTarget(card)?.();
-  }
-
-  tapBanner(banner: BannerInfo) {
-    this.report(bannerEvent(banner));
-    SensorsUtil.reportHomeFeedOperationClick(banner.urlType ?? 0);
-    return bannerTarget(banner)?.();
-  }
-
-  private report(tapped: FeedCard) {
-    void Networking.homeEventClick({ events: [{ ...tapped, eventType: 1 }] });
+  /** The cards of one scroll are reported together, once it has come to rest. */
+  sendExposures() {
+    void Networking.homeEventExposure({ events: this.pendingExposures.splice(0) });
   }
 
   /** Tells how long the page was looked at. */
@@ -128,28 +125,4 @@ export class HomeModel extends PageModel {
       this.shownSince = undefined;
     }
   }
-
-  @action private setFailed(failed: boolean) {
-    this.failed = failed;
-  }
-
-  @action private forget() {
-    this.opened = new Map();
-  }
-
-  /** The interest picked at sign-in opens its tab, once. */
-  @action private followInterest() {
-    const { typeList } = appConfig;
-    if (!typeList.length || userInfoManager.pendingInterestTagId === '-1') return;
-    const picked = typeList.find(({ typeId }) => String(typeId) === userInfoManager.pendingInterestTagId);
-    if (picked) this.chosen = picked.typeId;
-    userInfoManager.pendingInterestTagId = '-1';
-  }
 }
-
-const bannerEvent = ({ categoryType, objectId, url }: BannerInfo): FeedCard => ({
-  type: 10,
-  gender: undefined,
-  categoryType,
-  objectId: objectId || url,
-});

@@ -1,47 +1,53 @@
 import { MessageCircle } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
 import { MelvoLoop, Picture, Tap } from '#/kit';
-import { S } from '#/texts';
 import type { HomeCategoryItemModel } from '#wire';
+import { CreateBy } from './CreateBy';
 import type { HomeOperations } from './feedEntries';
 import { HomeCategoryTag } from './HomeCategoryTag';
+import { tapCard } from './taps';
+import { kindOf } from './targets';
 
-interface HomeOperationListItemProps {
-  block: HomeOperations;
-  onTap: (card: HomeCategoryItemModel) => unknown;
-}
+/** A few who stand out together, on a picture of their own. */
+export const HomeOperationListItem = ({ block: { bgImage, list, bgColorList } }: { block: HomeOperations }) => (
+  <div className="relative flex flex-col gap-6 overflow-hidden rounded-12 p-6">
+    <Picture src={bgImage} className="absolute! inset-0" instead={<Backdrop />} />
+    {list.map((card, i) => (
+      <HomeFeedOperationsItem key={card.objectId} card={card} colour={colourFrom(bgColorList[i])} />
+    ))}
+  </div>
+);
 
-/** A few people who stand out together, on a picture of their own. */
-export function HomeOperationListItem({ block: { bgImage, list, bgColorList }, onTap }: HomeOperationListItemProps) {
+const HomeFeedOperationsItem = observer(({ card, colour }: { card: HomeCategoryItemModel; colour?: string }) => {
+  const { title, createByName } = card;
+  const isStory = kindOf(card) === 'story';
   return (
-    <div className="relative flex flex-col gap-6 overflow-hidden rounded-12 p-6">
-      <Picture src={bgImage} className="absolute! inset-0" instead={<Backdrop />} />
-      {list.map((card, i) => (
-        <Tap
-          key={card.objectId}
-          className="relative flex items-center gap-8 overflow-hidden rounded-8 text-start"
-          style={{ backgroundColor: colourFrom(bgColorList[i]) }}
-          onClick={() => onTap(card)}
-        >
-          <div className="relative shrink-0">
-            <Picture src={card.coverImage} position="top" className="h-84 w-64" />
-            <div className="absolute inset-x-4 top-4 flex">
-              <HomeCategoryTag text={card.tag} />
-            </div>
-          </div>
-          <div className="min-w-0 flex-1 pe-6 text-white">
-            <h3 className="flex items-center gap-4 text-12 font-semibold">
-              <span className="truncate">{card.title}</span>
-              <MessageCircle className="size-12 shrink-0" />
-            </h3>
-            <p className={`truncate text-10 text-white/70 ${card.createByName ? '' : 'invisible'}`}>
-              {S.createBy} @{card.createByName}
-            </p>
-          </div>
-        </Tap>
-      ))}
-    </div>
+    <Tap
+      className="relative flex items-center gap-6 overflow-hidden rounded-8 text-start"
+      style={{ backgroundColor: colour }}
+      onClick={() => tapCard(card)}
+    >
+      <div className="relative shrink-0">
+        <Picture src={card.coverImage} position="top" className="h-84 w-54 bg-skeleton" />
+        {isStory && <Picture src={card.titleImage} fit="contain" className="absolute! inset-x-4 bottom-4 h-24" />}
+      </div>
+      {!isStory && (
+        <div className="absolute start-4 top-4 flex">
+          <HomeCategoryTag text={card.tag} />
+        </div>
+      )}
+      <div className="min-w-0 flex-1 pe-4 text-white">
+        <div className="flex items-center gap-3">
+          <h3 className="as-written truncate text-12 leading-16 font-semibold">{title}</h3>
+          {!isStory && <MessageCircle className="size-10 shrink-0" />}
+        </div>
+        <p className={`text-10 text-white/70 ${createByName ? '' : 'invisible'}`}>
+          <CreateBy name={createByName} />
+        </p>
+      </div>
+    </Tap>
   );
-}
+});
 
 const Backdrop = () => (
   <div className="grid size-full place-items-center overflow-hidden bg-linear-to-br from-[#5a2d82] to-[#1c1436]">

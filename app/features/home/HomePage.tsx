@@ -13,7 +13,7 @@ import { HomePages } from './HomePages';
 export const HomePage = observer(() => {
   const home = useModel(() => new HomeModel());
   const page = useShown(home);
-  const { categoryModels, current, failed } = home;
+  const { current, loading } = home;
   return (
     <div ref={page} className="safe-top flex h-full flex-col">
       <header className="shrink-0">
@@ -23,8 +23,8 @@ export const HomePage = observer(() => {
         </h1>
         {current && <HomeTabBar home={home} />}
       </header>
-      {current && <HomePages home={home} key={categoryModels.length} />}
-      {!current && (failed ? <TKLoadingFailScreen onRetry={() => home.requestData()} /> : <FeedPlaceholder />)}
+      {current && <HomePages home={home} />}
+      {!current && (loading ? <FeedPlaceholder /> : <TKLoadingFailScreen onRetry={() => home.requestData()} />)}
     </div>
   );
 });
@@ -32,7 +32,7 @@ export const HomePage = observer(() => {
 const HomeTabBar = observer(({ home }: { home: HomeModel }) => (
   <Tabs
     tabs={appConfig.typeList.map(({ typeId, typeName }) => ({ id: typeId, title: typeName }))}
-    chosen={home.current!.typeId}
+    chosen={home.current!.tabTypeId}
     onChoose={typeId => home.choose(typeId)}
     className="px-4"
   />

@@ -25,10 +25,10 @@ export const HomePages = observer(({ home }: { home: HomeModel }) => {
     <div
       ref={row}
       className="home-pages min-h-0 flex-1"
-      onScroll={({ currentTarget }) => home.choose(categoryModels[pageAt(currentTarget)].typeId)}
+      onScroll={({ currentTarget }) => home.choose(categoryModels[pageAt(currentTarget)].tabTypeId)}
     >
       {categoryModels.map((category, i) => (
-        <section key={category.typeId} className="home-page">
+        <section key={category.tabTypeId} className="home-page">
           {drawn.has(i) && <HomeTabBarViewItem home={home} category={category} />}
         </section>
       ))}

@@ -6,10 +6,11 @@ import type { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeFeedItem } from './HomeFeedItem';
 import type { HomeModel } from './HomeModel';
 import { HomeOperationListItem } from './HomeOperationListItem';
+import { tapBanner } from './taps';
 
 /** The feed of one tab. */
 export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
-  <div className="h-full overflow-y-auto overscroll-contain">
+  <div className="h-full overflow-y-auto overscroll-contain bg-page" onScrollEnd={() => home.sendExposures()}>
     <PullToRefresh onRefresh={() => category.feed.refresh()}>
       <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
         {entry => <Cell key={entry.id} home={home} entry={entry} />}
@@ -19,12 +20,12 @@ export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeMode
 ));
 
 const Cell = observer(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => (
-  <ExposureDetector fraction={1} onExposed={() => home.seen(entry)}>
-    {entry.kind === 'card' && <HomeFeedItem card={entry.card} onTap={() => home.tapCard(entry.card)} />}
-    {entry.kind === 'block' && <HomeOperationListItem block={entry.block} onTap={card => home.tapCard(card)} />}
+  <ExposureDetector fraction={1} eachTime onExposed={() => home.seen(entry)}>
+    {entry.kind === 'card' && <HomeFeedItem card={entry.card} />}
+    {entry.kind === 'block' && <HomeOperationListItem block={entry.block} />}
     {entry.kind === 'banner' && (
-      <Tap className="block w-full" onClick={() => home.tapBanner(entry.banner)}>
-        <Picture src={entry.banner.coverImage} className="h-210 rounded-12" />
+      <Tap className="block w-full" onClick={() => tapBanner(entry.banner)}>
+        <Picture src={entry.banner.coverImage} className="h-210 rounded-12 bg-skeleton" />
       </Tap>
     )}
   </ExposureDetector>

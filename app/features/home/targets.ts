@@ -1,21 +1,35 @@
-// What a tap on the feed opens. Stories, novels, events and calls join as their pages do.
-import { openOutside, safeUrl } from '#/device';
+// What a tap on the feed opens. Who builds a page for a further kind of card adds its line here, and the card shows.
+import { safeUrl } from '#/device';
 import { openChat } from '#/features/chat';
+import { openLink } from '#/features/links';
 import type { BannerInfo, HomeCategoryItemModel } from '#wire';
 
 type Target = (() => unknown) | undefined;
 
-const CHARACTER = 1;
+/** An address makes any card one of a web page. */
+export const kindOf = ({ type, url }: HomeCategoryItemModel) =>
+  url ? 'activityWeb' : (({ 0: 'story', 4: 'book', 5: 'bookDetail' } as const)[type ?? 1] ?? 'character');
+
+const webPage = (url: string): Target => (safeUrl(url) ? () => openLink('innerUrl', url) : undefined);
 
 export function cardTarget(card: HomeCategoryItemModel): Target {
-  const { type = CHARACTER, objectId: roleId, title: roleName, avatar, coverImage: background, url } = card;
-  if (safeUrl(url)) return () => openOutside(url);
-  const calls = card.voiceUrl && card.characterAiId;
-  if (type !== CHARACTER || !roleId || card.isHween || calls) return;
-  return () => openChat({ roleId, roleName, avatar, background });
+  const { objectId: roleId, title: roleName, avatar, coverImage: background, url } = card;
+  const hasPageOfItsOwn = card.isHween || (card.voiceUrl && card.characterAiId);
+  switch (kindOf(card)) {
+    case 'activityWeb':
+      return webPage(url);
+    case 'character':
+      return roleId && !hasPageOfItsOwn ? () => openChat({ roleId, roleName, avatar, background }) : undefined;
+  }
 }
 
-export function bannerTarget({ urlType, url, objectId: roleId }: BannerInfo): Target {
-  if ((urlType === 1 || urlType === 2) && safeUrl(url)) return () => openOutside(url);
-  if (urlType === 3 && roleId) return () => openChat({ roleId });
+export function bannerTarget({ urlType, url, objectId }: BannerInfo): Target {
+  switch (urlType) {
+    case 1:
+      return webPage(url);
+    case 2:
+      return safeUrl(url) ? () => openLink('url', url) : undefined;
+    case 3:
+      return objectId ? () => openLink('character', objectId) : undefined;
+  }
 }

@@ -1,0 +1,28 @@
+import { Networking } from '#/net';
+import { SensorsUtil } from '#/reports';
+import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
+import { bannerTarget, cardTarget } from './targets';
+
+/** What the server counts a banner as. */
+export const bannerEvent = ({ categoryType, objectId, url }: BannerInfo): Omit<FeedEvent, 'eventType'> => ({
+  type: 10,
+  gender: undefined,
+  categoryType,
+  objectId: objectId || url,
+});
+
+const report = (tapped: Omit<FeedEvent, 'eventType'>) =>
+  void Networking.homeEventClick({ events: [{ ...tapped, eventType: 1 }] });
+
+export function tapCard(card: HomeCategoryItemModel) {
+  report(card);
+  const content = { 0: '小说', 1: '角色' }[card.type ?? -1] ?? 'book';
+  SensorsUtil.homeTaleClick({ content_type: content, content_name: card.title });
+  return cardTarget(card)?.();
+}
+
+export function tapBanner(banner: BannerInfo) {
+  report(bannerEvent(banner));
+  SensorsUtil.reportHomeFeedOperationClick(banner.urlType ?? 0);
+  return bannerTarget(banner)?.();
+}
