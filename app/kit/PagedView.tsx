@@ -28,7 +28,8 @@ interface PagedViewProps<T> {
  */
 export const PagedView = observer(
   <T,>({ list, children, columns = 1, className = '', placeholder, empty = <EmptyView /> }: PagedViewProps<T>) => {
-    const edge = useNextPage(list);
+    const drawn = useGrowing(list.items.length);
+    const edge = useNextPage(list, drawn === list.items.length);
     const { state } = list;
     const rows = { columns, className };
     return (
@@ -36,7 +37,7 @@ export const PagedView = observer(
         {state === 'loading' && (placeholder ? <Placeholders {...rows}>{placeholder}</Placeholders> : <LoadingView />)}
         {state === 'failed' && <TKLoadingFailScreen onRetry={() => list.refresh()} />}
         {state === 'empty' && empty}
-        <Rows list={list} {...rows}>
+        <Rows list={list} drawn={drawn} {...rows}>
           {children}
         </Rows>
         {(state === 'ready' || state === 'loadingMore') && <Spinner className="mx-auto my-16 block size-24" />}
@@ -54,16 +55,16 @@ export const PagedView = observer(
   },
 );
 
-type RowsProps<T> = Required<Pick<PagedViewProps<T>, 'list' | 'children' | 'columns' | 'className'>>;
+type RowsProps<T> = Required<Pick<PagedViewProps<T>, 'list' | 'children' | 'columns' | 'className'>> & {
+  drawn: number;
+};
 
 /** Apart from the rest, so that a change of state draws no row again. */
-const Rows = observer(<T,>({ list, children, columns, className }: RowsProps<T>) => {
-  const { items } = list;
-  const drawn = useGrowing(items.length);
-  if (!items.length) return null;
+const Rows = observer(<T,>({ list, drawn, children, columns, className }: RowsProps<T>) => {
+  if (!list.items.length) return null;
   return (
     <Masonry columns={columns} className={className}>
-      {items.slice(0, drawn).map(children)}
+      {list.items.slice(0, drawn).map(children)}
     </Masonry>
   );
 });
@@ -89,18 +90,18 @@ function Placeholders({ children, ...rows }: { children: ReactNode; columns: num
 }
 
 /** Watches a strip that reaches up from the list's end, and asks for the next page while it is in sight. */
-function useNextPage<T>(list: PagedList<T>) {
+function useNextPage<T>(list: PagedList<T>, allDrawn: boolean) {
   const edge = useRef<HTMLDivElement>(null);
   const { state, items } = list;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new page needs another look at what is in sight
   useEffect(() => {
     const strip = edge.current;
-    if (!strip || (state !== 'loading' && state !== 'ready')) return;
+    if (!strip || !allDrawn || (state !== 'loading' && state !== 'ready')) return;
     const watch = new IntersectionObserver(seen => seen.at(-1)?.isIntersecting && void list.loadMore());
     watch.observe(strip);
     return () => watch.disconnect();
-  }, [list, state, items]);
+  }, [list, state, items, allDrawn]);
 
   useEffect(() => {
     if (state !== 'moreFailed') return;
