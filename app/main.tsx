@@ -1,7 +1,7 @@
 import './kit/look.css';
 import { createRoot } from 'react-dom/client';
 import { pendingLink } from '#/features/links';
-import { avoidKeyboard, DebounceThrottlingE, NoticeLayer, TKLoadingFailScreen, toast } from '#/kit';
+import { avoidKeyboard, NoticeLayer, TKLoadingFailScreen, toast } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { onNotice } from '#/net';
 import { SensorManager } from '#/reports';
@@ -12,8 +12,7 @@ import { RootPage } from './shell/RootPage';
 // Before the first frame: the language, so that nothing shows in another one first.
 await startLanguage();
 avoidKeyboard();
-// Several refused requests say the same.
-onNotice(DebounceThrottlingE.throttle((text: string) => toast(text)));
+onNotice(text => toast(text));
 const address = nav.start(<RootPage />);
 createRoot(document.getElementById('app')!).render(
   <div className="frame">

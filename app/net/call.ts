@@ -1,5 +1,4 @@
 import { CSpKeys } from '#/device';
-import { S } from '#/texts';
 import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
 import { ask } from './ask';
 import { caller } from './caller';
@@ -33,10 +32,7 @@ async function request(letter: Letter): Promise<Reply> {
   const { path, values } = letter;
   const { uid } = CSpKeys;
   const reply = await ask(letter);
-  if (reply.code === codes.signIn) {
-    hooks.notice(S.melvoguestLoginAuthToast);
-    hooks.refusal(path);
-  }
+  if (reply.code === codes.signIn) hooks.refusal(letter);
   if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
   return reply;
 }

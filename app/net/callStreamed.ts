@@ -12,10 +12,11 @@ export async function* callStreamed<P extends Fields, T, W>(
   args: Arguments<P>,
   options: CallOptions = {},
 ): AsyncGenerator<BaseAnalysisModel<T>, void> {
-  const { path, values, ...letter } = letterTo(endpoint, args, options);
+  const letter = letterTo(endpoint, args, options);
+  const { path, values } = letter;
   const { uid } = CSpKeys;
   try {
-    const { ok, body } = await send({ ...letter, path, values: { ...values, is_stream: true } });
+    const { ok, body } = await send({ ...letter, values: { ...values, is_stream: true } });
     if (!ok || !body) throw new Error('No stream');
     for await (const line of linesOf(body)) {
       const record = line.startsWith('data:');
@@ -23,7 +24,7 @@ export async function* callStreamed<P extends Fields, T, W>(
       if (!reply) continue;
       // The server refused before there was a stream.
       if (!record && reply.code !== codes.ok && reply.msg) hooks.notice(reply.msg);
-      if (reply.code === codes.signIn) hooks.refusal(path);
+      if (reply.code === codes.signIn) hooks.refusal(letter);
       if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
       yield envelope(reply, endpoint.answer);
     }

@@ -1,5 +1,7 @@
 // What requests tell the rest of the app. Whoever should hear it connects here.
 
+import type { Letter } from './send';
+
 /** What the server answered, and whose answer it is. */
 export interface Heard {
   uid: string;
@@ -12,7 +14,7 @@ export interface Heard {
 export const hooks = {
   notice: (_text: string) => {},
   answer: (_heard: Heard) => {},
-  refusal: (_path: string) => {},
+  refusal: (_letter: Letter) => {},
 };
 
 /** Shows what no page would show by itself: a text for the user. */
@@ -25,7 +27,7 @@ export const onAnswer = (hear: (heard: Heard) => void) => {
   hooks.answer = hear;
 };
 
-/** Hears when the server wants somebody to sign in first. */
-export const onRefusal = (hear: (path: string) => void) => {
+/** Hears of requests whose key the server doesn't know, or whose user has to sign in with another account first. */
+export const onRefusal = (hear: (letter: Letter) => void) => {
   hooks.refusal = hear;
 };

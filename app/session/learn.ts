@@ -1,7 +1,9 @@
 import { action } from 'mobx';
 import { CSpKeys } from '#/device';
 import { EventBusUtils, RefreshMineEvent } from '#/events';
-import { onAnswer, onRefusal } from '#/net';
+import { DebounceThrottlingE, toast } from '#/kit';
+import { caller, onAnswer, onRefusal } from '#/net';
+import { S } from '#/texts';
 import { endpoints } from '#wire';
 import { refreshBalance, updateBalance } from './UserBalance';
 import { userInfoManager } from './UserInfoManager';
@@ -37,8 +39,14 @@ onAnswer(
     if (uid && uid === CSpKeys.uid) (lessons[path] ?? learnCoins)((data ?? {}) as Answer, values);
   }),
 );
+
 /** Which answers `refresh` itself judges. */
 const judged = [endpoints.getUserProfile.path, endpoints.postUserBalance.path];
-// The key may have ended on another phone.
-onRefusal(path => void (judged.includes(path) || userInfoManager.refresh()));
+const askToSignIn = DebounceThrottlingE.throttle(() => toast(S.melvoguestLoginAuthToast));
+onRefusal(async ({ path, key }) => {
+  if (judged.includes(path) || key !== caller.key) return;
+  // The key may have ended on another phone. The account of this phone comes back by itself.
+  await userInfoManager.refresh();
+  if (userInfoManager.isLogin || !userInfoManager.isFreeLogin) askToSignIn();
+});
 EventBusUtils.on(RefreshMineEvent, () => void refreshBalance());
