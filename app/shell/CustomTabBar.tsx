@@ -26,7 +26,7 @@ const Item = observer(({ tab, chosen, onTap }: { tab: Tab; chosen: boolean; onTa
       <tab.Glyph />
       <span className={`max-w-full truncate text-10 leading-14 ${chosen ? 'font-medium' : ''}`}>{tab.title()}</span>
       {badge && (
-        <span className="absolute top-2 start-32 min-w-16 rounded-8 bg-badge px-4 text-center font-medium text-11 text-white leading-16">
+        <span className="absolute end-8 top-0 min-w-16 rounded-8 bg-badge px-4 text-center font-medium text-12 text-white leading-16">
           {badge}
         </span>
       )}

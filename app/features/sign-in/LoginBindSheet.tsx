@@ -13,7 +13,7 @@ export const showLoginBindSheet = (other: Account) =>
   openSheet<'other' | 'current'>(
     close => (
       <SheetPanel onClose={close}>
-        <h2 className="text-center font-medium text-18">{S.pleaseSelectTheAccountToLogIn}</h2>
+        <h2 className="text-balance text-center font-medium text-18">{S.pleaseSelectTheAccountToLogIn}</h2>
         <p className="pt-12 text-center text-14 text-danger/60 pink:text-main">{S.theOtherAccountWillBeDeleted}</p>
         <AccountRow {...other} onChoose={() => close('other')} />
         <AccountRow
