@@ -4,17 +4,19 @@ import { pendingLink } from '#/features/links';
 import { avoidKeyboard, NoticeLayer, TKLoadingFailScreen, toast } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { onNotice } from '#/net';
-import { SensorManager } from '#/reports';
+import { reportCrashes, SensorManager } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
 import { startLanguage } from '#/texts';
 import { RootPage } from './shell/RootPage';
 
+reportCrashes();
 // Before the first frame: the language, so that nothing shows in another one first.
 await startLanguage();
 avoidKeyboard();
 onNotice(text => toast(text));
 const address = nav.start(<RootPage />);
-createRoot(document.getElementById('app')!).render(
+// A page that breaks is caught by its place in the stack, and counted like any other error.
+createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(
   <div className="frame">
     <Stack failed={TKLoadingFailScreen} />
     <NoticeLayer />
@@ -28,6 +30,6 @@ void userInfoManager.refresh();
 
 // What nobody waits for: the counting of events, and a copy of the app that opens without network.
 setTimeout(() => {
-  void SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`);
+  SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`).catch(console.error);
   if (import.meta.env.PROD) navigator.serviceWorker?.register('/serviceWorker.js').catch(console.error);
 }, 3000);

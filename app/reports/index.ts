@@ -1,1 +1,2 @@
+export { reportCrashes } from './crashes';
 export { SensorManager, SensorsUtil } from './SensorsUtil';
