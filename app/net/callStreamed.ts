@@ -19,6 +19,7 @@ export async function* callStreamed<P extends Fields, T, W>(
     const { ok, body } = await send({ ...letter, values: { ...values, is_stream: true } });
     if (!ok || !body) throw new Error('No stream');
     for await (const line of linesOf(body)) {
+      if (!line) continue;
       const record = line.startsWith('data:');
       const reply = readReply(record ? line.slice(5) : line);
       if (!reply) continue;
