@@ -38,7 +38,6 @@ export class InterestSheetModel {
     if (!gender && !age && !tags) return true;
     const { success, msg } = await Networking.changeProfile({ gender, age, tagIds: tags?.join() });
     toast(success ? S.saveSuccess : msg);
-    if (success) new HomeReloadTabsEvent().fire();
     if (!success) return false;
     new HomeReloadTabsEvent().fire();
     if (tags) {
