@@ -20,6 +20,7 @@ const exempt = new Set([
 
 interface Asked {
   at: number;
+  reads: boolean;
   signal?: AbortSignal;
   reply: Promise<Reply>;
 }
@@ -42,6 +43,12 @@ export function once(letter: Letter, ask: (letter: Letter) => Promise<Reply>): P
     return first.reply.then(reply => (reply === calledOff ? once(letter, ask) : reply));
   }
   const reply = ask(letter);
-  recent.set(key, { at: now, signal, reply });
+  recent.set(key, { at: now, reads, signal, reply });
+  if (!reads) void reply.then(forgetReads);
   return reply;
+}
+
+/** Something changed: what was read before is read anew. */
+function forgetReads() {
+  for (const [key, { reads }] of recent) if (reads) recent.delete(key);
 }
