@@ -13,7 +13,7 @@ const feedFields = {
   gender: maybe(int),
   categoryType: maybe(int),
   createByUid: text,
-  createByName: text,
+  createByName: or(text, 'Deleted Account'),
   /** The count shown on the card, ready to show. */
   num: or(text, '0'),
   cardTag: text,

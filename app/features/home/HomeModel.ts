@@ -86,7 +86,8 @@ export class HomeModel extends PageModel {
     const before = appConfig.typeList;
     await appConfig.appConfigRequest();
     if (this.closed || appConfig.typeList === before) return;
-    this.cache.clear();
+    this.cache.drop();
+    this.cache = new HomeDataCache();
     this.takeTabs([]);
   }
 
