@@ -8,6 +8,7 @@ import { launcher } from './launcher';
 
 const LOGO = 'splashLogoShowed';
 const BACK_TWICE_MS = 8000;
+const PATIENCE_MS = 20_000;
 
 /** What the first page has to know to choose what lies on it. */
 export class RootModel {
@@ -39,7 +40,7 @@ export class RootModel {
   /** Signs in again with the account of this phone, whose key was lost. The page itself says when that failed. */
   async tryLoginFree() {
     this.setFailed(false);
-    const { success, data } = await Networking.freeLogin();
+    const { success, data } = await Networking.freeLogin({}, { signal: AbortSignal.timeout(PATIENCE_MS) });
     if (success) userInfoManager.signIn(data);
     this.setFailed(!success);
   }
