@@ -87,7 +87,13 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'journeys', root: here('.'), include: ['e2e/**/*.test.ts'], environment: 'node' },
+        test: {
+          name: 'journeys',
+          root: here('.'),
+          include: ['e2e/**/*.test.ts'],
+          environment: 'node',
+          globalSetup: here('e2e/build.ts'),
+        },
       },
     ],
   },

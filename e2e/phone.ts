@@ -1,22 +1,10 @@
 // A phone with Melvo on it: a real browser, touch, and a service of its own.
-import { execFileSync } from 'node:child_process';
-import { existsSync, mkdtempSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright';
 import { startMelvo } from '#service/server';
-
-const SITE = 'node_modules/.cache/site';
-
-/** Built once a run, with the developer's pages. */
-function build() {
-  if (process.env.SITE_BUILT && existsSync(SITE)) return;
-  const site = join(process.cwd(), SITE);
-  execFileSync('npx', ['vite', 'build', '--mode', 'developer', '--outDir', site, '--logLevel', 'warn'], {
-    env: { ...process.env, NODE_ENV: 'production' },
-  });
-  process.env.SITE_BUILT = '1';
-}
+import { build, SITE } from './build';
 
 export async function startPhone(options: BrowserContextOptions = {}) {
   build();
