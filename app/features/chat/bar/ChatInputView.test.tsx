@@ -160,7 +160,7 @@ it('opens the tools where the keyboard was, and gives its place back', async () 
   expect(hasTools()).toBe(false);
   await keyboard(0);
   expect(hasTools()).toBe(true);
-  expect(button(S.Restart).closest('[style]')).toHaveProperty('style.minHeight', '290px');
+  expect(button(S.Restart).closest('[style*="290px"]')).toBeTruthy();
   act(() => field().focus());
   expect(hasTools()).toBe(true);
   await keyboard(290);

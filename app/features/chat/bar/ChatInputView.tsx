@@ -135,7 +135,7 @@ const Panel = observer(({ bar, type, children }: { bar: ChatInputViewModel; type
       inert={!isOpen}
       onTransitionEnd={({ target, currentTarget }) => target === currentTarget && setDrawn(isOpen)}
     >
-      <div>{isDrawn && <div style={{ minHeight: bar.panelHeight }}>{children}</div>}</div>
+      <div>{isDrawn && <div style={{ '--least': `${bar.panelHeight}px` }}>{children}</div>}</div>
     </div>
   );
 });
