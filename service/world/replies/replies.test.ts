@@ -156,6 +156,8 @@ describe('replies', () => {
       expect(answer).toMatch(/one|Both/);
       expect(action).toMatch(/^\*.+\*$/);
       expect(from(person, nextReply(person, history, turn!, { seed: 1 }))).not.toContain('question');
+      const opening = history.slice(0, 1);
+      expect(suggestReplies(person, [...opening, ...opening])).not.toEqual(suggestReplies(person, opening));
     }
   });
 });

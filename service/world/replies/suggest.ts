@@ -7,7 +7,8 @@ import { actions, answers, thoughts, turns } from './words';
 export function suggestReplies(person: Person, history: readonly Message[]): string[] {
   const said = history.filter(({ from }) => from === 'user').map(({ text }) => text);
   const heard = history.filter(({ from }) => from === 'character').map(({ text }) => text);
-  if (!said.length && person.suggestions?.length === 3) return [...person.suggestions];
+  // Their own ideas for the first answer; whoever looks again wants others.
+  if (!said.length && heard.length < 2 && person.suggestions?.length === 3) return [...person.suggestions];
   if (grieving(said))
     return ["I don't know where to start.", '*takes a deep breath*', 'Can we talk about something else?'];
   const last = heard.at(-1) ?? '';
