@@ -1,5 +1,6 @@
 import { type LucideIcon, RotateCcw, Volume2, VolumeX, WandSparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { RefreshMineEvent } from '#/events';
 import { loading, showCommonCoinSpendAlert, Tap, toast } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
@@ -73,6 +74,7 @@ async function restart(chat: ChatModel) {
     otherText: S.RestartDirectly,
   });
   if (choice) await chat.restartChat(choice === 'coins');
+  if (choice === 'coins') new RefreshMineEvent().fire();
 }
 
 /** The service turns it over, and then tells how it stands. */

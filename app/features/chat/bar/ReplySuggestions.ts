@@ -2,7 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { DebounceThrottlingE } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
-import { getChatSessionIdNew } from '#/session';
+import { getChatSessionIdNew, refreshBalance } from '#/session';
 import { type ChatRecommendItemBean, codes } from '#wire';
 import type { ChatModel } from '../ChatModel';
 
@@ -44,6 +44,7 @@ export class ReplySuggestions {
     if (this.askedFor !== moment.lastMessageId) return true;
     this.end(success ? data : undefined);
     if (!success) this.chat.tell(msg);
+    else if (data.surplus === 0) void refreshBalance();
     return success;
   }
 
