@@ -70,7 +70,6 @@ export default defineConfig({
     }),
   ],
   worker: { format: 'es' },
-  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   test: {
     // Tests reset the stores they touch; sharing one world makes them ten times faster.
     isolate: false,
@@ -93,6 +92,11 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           environment: 'node',
           globalSetup: here('e2e/build.ts'),
+          // After the unit tests, with the whole machine to themselves, which may be a slow one.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 3,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
     ],

@@ -7,7 +7,7 @@ let page: Page;
 beforeAll(async () => {
   phone = await startPhone();
   page = phone.page;
-}, 60_000);
+});
 afterAll(() => phone.stop());
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -57,7 +57,7 @@ it('says something, and someone answers', async () => {
   await page.getByText('Hello there', { exact: true }).waitFor({ state: 'detached' });
   await choose('And now?', 'Rewind');
   await expect.poll(newest).toBe('And now?');
-}, 60_000);
+});
 
 it('gets an answer back whose connection broke off', async () => {
   await say('Tell me a long story');
@@ -71,4 +71,4 @@ it('gets an answer back whose connection broke off', async () => {
 
   await page.reload();
   await expect.poll(newest).toBe(whole);
-}, 60_000);
+});

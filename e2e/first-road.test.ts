@@ -7,7 +7,7 @@ let page: Page;
 beforeAll(async () => {
   phone = await startPhone();
   page = phone.page;
-}, 60_000);
+});
 afterAll(() => phone.stop());
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });

@@ -4,7 +4,7 @@ import { startPhone } from './phone';
 let phone: Awaited<ReturnType<typeof startPhone>>;
 beforeAll(async () => {
   phone = await startPhone();
-}, 60_000);
+});
 afterAll(() => phone.stop());
 
 it('opens and closes pages as a phone does', async () => {

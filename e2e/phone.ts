@@ -21,7 +21,7 @@ export async function startPhone(options: BrowserContextOptions = {}) {
     isMobile: true,
     ...options,
   });
-  context.setDefaultTimeout(5000);
+  context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   return {
     page,

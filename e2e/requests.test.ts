@@ -19,7 +19,7 @@ beforeAll(async () => {
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   page = await browser.newPage();
   await open();
-}, 60_000);
+});
 async function open() {
   await page.goto(melvo.address);
   const content = ['net', 'session'].map((room, i) => `import * as room${i} from '/${room}/index.ts';`).join('');

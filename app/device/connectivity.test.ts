@@ -1,13 +1,13 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { checkConnectivity, connectivity } from './connectivity';
 
 afterEach(() => {
-  connectivity.report(true);
   vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
 it('looks into a failed request, tells of changes only, and finds back by itself', async () => {
+  vi.resetModules();
+  const { checkConnectivity, connectivity } = await import('./connectivity');
   vi.useFakeTimers();
   const ask = vi.fn(async () => new Response());
   vi.stubGlobal('fetch', ask);
