@@ -1,10 +1,9 @@
-import { observer } from 'mobx-react-lite';
 import { S } from '#/texts';
 
 /** Who made it, on one line; their name is cut at its own end, whichever way the page runs. */
-export const CreateBy = observer(({ name }: { name: string }) => (
+export const CreateBy = ({ name }: { name: string }) => (
   <span className="flex min-w-0 flex-1 gap-3">
     {S.createBy}
     <span className="as-written truncate">@{name}</span>
   </span>
-));
+);

@@ -1,5 +1,4 @@
 import { MessageCircle, Play } from 'lucide-react';
-import { observer } from 'mobx-react-lite';
 import { Picture, Tap } from '#/kit';
 import { S } from '#/texts';
 import type { HomeCategoryItemModel } from '#wire';
@@ -8,7 +7,7 @@ import { tapCard } from './taps';
 import { kindOf } from './targets';
 
 /** The card of a character or a story: the picture, and below it who or what it is. A novel shows its cover alone. */
-export const HomeFeedItem = observer(({ card }: { card: HomeCategoryItemModel }) => {
+export function HomeFeedItem({ card }: { card: HomeCategoryItemModel }) {
   const { coverImage, title, describe, createByName, num } = card;
   const kind = kindOf(card);
   const action = card.actionType || (kind === 'story' && S.melvoPlay);
@@ -43,7 +42,7 @@ export const HomeFeedItem = observer(({ card }: { card: HomeCategoryItemModel })
       )}
     </Tap>
   );
-});
+}
 
 /** What is special about somebody: an event, a rare card, or moving pictures. */
 function Badge({ card: { cardTag, isVideoMode, isHween } }: { card: HomeCategoryItemModel }) {

@@ -1,5 +1,4 @@
 import { MessageCircle } from 'lucide-react';
-import { observer } from 'mobx-react-lite';
 import { MelvoLoop, Picture, Tap } from '#/kit';
 import type { HomeCategoryItemModel } from '#wire';
 import { CreateBy } from './CreateBy';
@@ -18,7 +17,7 @@ export const HomeOperationListItem = ({ block: { bgImage, list, bgColorList } }:
   </div>
 );
 
-const HomeFeedOperationsItem = observer(({ card, colour }: { card: HomeCategoryItemModel; colour?: string }) => {
+function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel; colour?: string }) {
   const { title, createByName } = card;
   const isStory = kindOf(card) === 'story';
   return (
@@ -47,7 +46,7 @@ const HomeFeedOperationsItem = observer(({ card, colour }: { card: HomeCategoryI
       </div>
     </Tap>
   );
-});
+}
 
 const Backdrop = () => (
   <div className="grid size-full place-items-center overflow-hidden bg-linear-to-br from-[#5a2d82] to-[#1c1436]">

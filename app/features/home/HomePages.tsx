@@ -29,7 +29,7 @@ export const HomePages = observer(({ home }: { home: HomeModel }) => {
     >
       {categoryModels.map((category, i) => (
         <section key={category.tabTypeId} className="home-page">
-          {drawn.has(i) && <HomeTabBarViewItem home={home} category={category} />}
+          {drawn.has(i) && <HomeTabBarViewItem key={code} home={home} category={category} />}
         </section>
       ))}
     </div>

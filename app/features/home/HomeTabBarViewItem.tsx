@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { ExposureDetector, PagedView, Picture, PullToRefresh, Tap } from '#/kit';
 import { CardPlaceholder } from './FeedPlaceholder';
 import type { FeedEntry } from './feedEntries';
@@ -8,8 +8,8 @@ import type { HomeModel } from './HomeModel';
 import { HomeOperationListItem } from './HomeOperationListItem';
 import { tapBanner } from './taps';
 
-/** The feed of one tab. */
-export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
+/** The feed of one tab. It is drawn anew in another language. */
+export const HomeTabBarViewItem = memo(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
   <div className="h-full overflow-y-auto overscroll-y-contain bg-page" onScrollEnd={() => home.sendExposures()}>
     <PullToRefresh onRefresh={() => category.feed.refresh()}>
       <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
@@ -19,7 +19,7 @@ export const HomeTabBarViewItem = observer(({ home, category }: { home: HomeMode
   </div>
 ));
 
-const Cell = observer(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => (
+const Cell = memo(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => (
   <ExposureDetector fraction={1} eachTime onExposed={() => home.seen(entry)}>
     {entry.kind === 'card' && <HomeFeedItem card={entry.card} />}
     {entry.kind === 'block' && <HomeOperationListItem block={entry.block} />}
