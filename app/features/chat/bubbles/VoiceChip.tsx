@@ -32,7 +32,7 @@ export const VoiceChip = observer(({ onTap, player, isLoading }: VoiceChipProps)
       ) : (
         <Volume2 className="size-16" />
       )}
-      {seconds > 0 && <span>{seconds}‘’</span>}
+      {seconds > 0 && <span dir="ltr">{seconds}‘’</span>}
     </Tap>
   );
 });

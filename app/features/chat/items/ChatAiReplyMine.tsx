@@ -24,7 +24,7 @@ export function ChatAiReplyMine({ chat, replies }: { chat: ChatModel; replies: r
           className="mt-8 flex w-full items-center rounded-12 bg-main/15 ps-12 text-start text-14 leading-20 font-medium text-white"
           onClick={() => say(text, i)}
         >
-          <span className="line-clamp-5 min-w-0 flex-1 py-10">{text}</span>
+          <span className="line-clamp-5 min-w-0 flex-1 py-10 [unicode-bidi:plaintext]">{text}</span>
           <span className="grid size-40 shrink-0 place-items-center text-main">
             <SendHorizontal className="size-18 rtl:-scale-x-100" />
           </span>

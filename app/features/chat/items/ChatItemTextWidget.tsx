@@ -12,6 +12,9 @@ import { openMessageSheet } from './openMessageSheet';
 import { ReplyActions } from './ReplyActions';
 import { ChatTextReportMsgView } from './Reported';
 
+/** A line so long that it fills the bubble. Saying so spares the browser half of its work while the reply grows. */
+const FULL = /[^\n*]{90}/;
+
 const Markdown = lazy(() => import('../text/Markdown'));
 
 /** What the character says. */
@@ -29,7 +32,7 @@ export const ChatItemTextWidget = observer(({ chat, item }: ChatItemProps) => {
     <>
       <ChatBubble
         bubbleId={userChatBubbleManager.roleBubbleId}
-        className={`min-w-130 ${isNew ? 'chat-bubble-new' : ''}`}
+        className={`min-w-130 ${FULL.test(content) ? 'w-310!' : ''} ${isNew ? 'chat-bubble-new' : ''}`}
         onClick={hasVoice ? say : undefined}
         {...longPress(() => void openMessageSheet(chat, item))}
       >

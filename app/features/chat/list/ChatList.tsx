@@ -1,14 +1,15 @@
 // The chat's own list: its end stays in view while replies grow, older messages come in above without a jump, and a
 // piece of a reply costs the same however long the chat is.
 //
-// The scroller runs from the bottom up, so offset 0 is the newest message. Rows stand in groups; the browser leaves out
-// the drawing of groups that are far away and remembers how tall they were.
+// The scroller runs from the bottom up, so offset 0 is the newest message. Rows stand in groups, and groups in chapters;
+// the browser leaves out those that are far away and remembers how tall they were.
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type RefObject, useEffect, useMemo, useRef } from 'react';
 import type { ChatItemModel } from '../ChatItemModel';
 import './chat-list.css';
 
-const GROUP = 20;
+/** Rows in a group, and groups in a chapter. */
+const SIZE = 20;
 
 export interface ChatListProps {
   /** Newest first. */
@@ -24,35 +25,44 @@ export interface ChatListProps {
 
 export const ChatList = observer(({ items, row, top, scroller, onNearTop, onScroll }: ChatListProps) => {
   const sentinel = useNearTop(scroller, onNearTop, items.length);
-  const groups = useMemo(() => inGroups(items), [items]);
+  const chapters = useMemo(() => inChapters(items), [items]);
   return (
     <div ref={scroller} className="chat-scroller" onScroll={event => onScroll?.(-event.currentTarget.scrollTop)}>
       <div className="chat-lines">
         <div ref={sentinel} />
         {top}
-        {groups.map(group => (
-          <Group key={group.id} rows={group.items} row={row} />
+        {chapters.map(chapter => (
+          <div key={chapter.id} className="chat-chapter">
+            {chapter.parts.map(group => (
+              <Group key={group.id} rows={group.parts} row={row} />
+            ))}
+          </div>
         ))}
       </div>
     </div>
   );
 });
 
-interface Rows {
+interface Part<T> {
   id: number;
-  items: ChatItemModel[];
+  parts: T[];
 }
 
-/** Groups go by a message's place, so that neither new nor older messages move a row to another group. */
-function inGroups(items: readonly ChatItemModel[]): Rows[] {
-  const groups: Rows[] = [];
-  for (let i = items.length - 1; i >= 0; i--) {
-    const id = Math.floor(items[i].order / GROUP);
-    const last = groups.at(-1);
-    if (last?.id === id) last.items.push(items[i]);
-    else groups.push({ id, items: [items[i]] });
+/** Both go by a message's place, so that neither new nor older messages move a row to another group. */
+function inChapters(items: readonly ChatItemModel[]): Part<Part<ChatItemModel>>[] {
+  const groups = divide(items.toReversed(), item => item.order);
+  return divide(groups, group => group.id);
+}
+
+function divide<T>(things: readonly T[], placeOf: (thing: T) => number): Part<T>[] {
+  const found: Part<T>[] = [];
+  for (const thing of things) {
+    const id = Math.floor(placeOf(thing) / SIZE);
+    const last = found.at(-1);
+    if (last?.id === id) last.parts.push(thing);
+    else found.push({ id, parts: [thing] });
   }
-  return groups;
+  return found;
 }
 
 const Group = observer(({ rows, row }: { rows: ChatItemModel[]; row: ChatListProps['row'] }) => {

@@ -5,8 +5,11 @@ import { holdPlace } from './holdPlace';
 
 /** Two screens back, the way to the newest message is offered. */
 const FAR = 2 * 623;
-/** A growing text may rise line by line; more than that moves gently. */
-const LINE = 30;
+/** A growing text rises line by line; what is taller moves gently. */
+const LINE = 45;
+
+/** The last row of the last group of the last chapter. */
+const newestRow = (lines: Element) => lines.lastElementChild!.lastElementChild!.lastElementChild;
 
 /** Keeps in view what is being read while an answer grows, and finds the way back to the newest message. */
 export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: ChatModel) {
@@ -29,7 +32,7 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     const hold = () => {
       const grown = measure(newest) - above;
       const risen = grown - (box.clientHeight - room);
-      newest = lines.querySelector('.chat-group:last-child > :last-child');
+      newest = chat.history.chatList.length ? newestRow(lines) : null;
       above = measure(newest);
       room = box.clientHeight;
       // A long answer is read from its first line on: it stops at the top of the screen.
