@@ -26,14 +26,18 @@ export const feedCard = ({ id, person, creator, creator_name }: Character) => ({
 });
 
 /** Every day three other people stand out among the cards. */
-function operations(others: Character[]) {
+function operations(others: Character[], language: string) {
   const day = dayOf(Date.now());
   const chosen = others.sort((a, b) => steady(day + a.id) - steady(day + b.id)).slice(0, 3);
-  return { list: chosen.map(feedCard), bgColorList: chosen.map(() => '0x59000000') };
+  const tagOf = ({ person }: Character) => interests.find(({ name }) => name === person.tags[0])?.title(language);
+  return {
+    list: chosen.map(character => ({ ...feedCard(character), tag: tagOf(character) })),
+    bgColorList: chosen.map(() => '0x59000000'),
+  };
 }
 
 export const homeHandlers = handlers({
-  getHomeList({ db, user, params: { taleType, page } }) {
+  getHomeList({ db, user, language, params: { taleType, page } }) {
     const everybody = publicCharacters(db, user);
     const topic = interests.find(({ id }) => id === taleType)?.name;
     const liked = user.interest_tags.split(',').map(id => interests.find(tag => String(tag.id) === id)?.name);
@@ -44,7 +48,8 @@ export const homeHandlers = handlers({
         ? everybody.sort((a, b) => score(b) - score(a))
         : [];
     const list = shown.slice((page - 1) * PAGE, page * PAGE).map(feedCard);
-    return page === 1 && taleType === forYou.id ? { list, operationList: operations(shown.slice(PAGE)) } : { list };
+    const first = page === 1 && taleType === forYou.id;
+    return { list, operationList: first ? operations(shown.slice(PAGE), language) : undefined };
   },
 
   postRecommendCharacter({ db, user }) {

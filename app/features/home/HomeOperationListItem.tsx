@@ -18,7 +18,6 @@ export const HomeOperationListItem = ({ block: { bgImage, list, bgColorList } }:
 );
 
 function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel; colour?: string }) {
-  const { title, createByName } = card;
   const isStory = kindOf(card) === 'story';
   return (
     <Tap
@@ -37,11 +36,11 @@ function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel;
       )}
       <div className="min-w-0 flex-1 pe-4 text-white">
         <div className="flex items-center gap-3">
-          <h3 className="as-written truncate text-12 leading-16 font-semibold">{title}</h3>
+          <h3 className="as-written truncate text-12 leading-16 font-semibold">{card.title}</h3>
           {!isStory && <MessageCircle className="size-10 shrink-0" />}
         </div>
-        <p className={`text-10 text-white/70 ${createByName ? '' : 'invisible'}`}>
-          <CreateBy name={createByName} />
+        <p className="text-10 text-white/70">
+          <CreateBy name={card.createByName} />
         </p>
       </div>
     </Tap>
