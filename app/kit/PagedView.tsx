@@ -98,7 +98,10 @@ function useNextPage<T>(list: PagedList<T>, allDrawn: boolean) {
   useEffect(() => {
     const strip = edge.current;
     if (!strip || !allDrawn || (state !== 'loading' && state !== 'ready')) return;
-    const watch = new IntersectionObserver(seen => seen.at(-1)?.isIntersecting && void list.loadMore());
+    // Merely touching the edge, as a page beside this one does, is not in sight.
+    const watch = new IntersectionObserver(seen => void (seen.at(-1)!.intersectionRatio > 0 && list.loadMore()), {
+      threshold: 0.001,
+    });
     watch.observe(strip);
     return () => watch.disconnect();
   }, [list, state, items, allDrawn]);
