@@ -87,10 +87,12 @@ const ModelCard = ({ model, isChosen, onTap }: ModelCardProps) => (
   >
     <strong className="block truncate pe-80 text-15 font-semibold">{model.showName}</strong>
     <span className="mt-5 flex items-end justify-between gap-12 text-12 leading-17 text-ink-soft">
-      <span className="line-clamp-5">{model.modelDes}</span>
+      <span className="line-clamp-5">
+        <bdi>{model.modelDes}</bdi>
+      </span>
       {model.hot && (
         <span className="flex shrink-0 items-center gap-2 font-medium">
-          <Flame className="size-14 text-main" />
+          <Flame className="size-18 text-main" />
           {model.hot}
         </span>
       )}

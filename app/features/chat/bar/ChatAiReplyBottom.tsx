@@ -42,8 +42,8 @@ export const ChatAiReplyBottom = observer(
                     className="min-w-0 flex-1 self-stretch py-12 pe-14 text-start"
                     onClick={() => bar.sendSuggestion(reply)}
                   >
-                    <span dir="auto" className="line-clamp-5">
-                      {reply}
+                    <span className="line-clamp-5">
+                      <bdi>{reply}</bdi>
                     </span>
                   </Tap>
                 </div>

@@ -29,7 +29,7 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
       onMouseDown={event => event.target !== field.current && event.preventDefault()}
     >
       {chat.role.isForbidden ? (
-        <p className="grid h-44 place-items-center text-12 text-ink-soft">{S.melvoTheCurrentChatIsNotAvailable}</p>
+        <p className="grid h-44 place-items-center text-12 text-white/40">{S.melvoTheCurrentChatIsNotAvailable}</p>
       ) : (
         <>
           <div className="chat-bar-box">

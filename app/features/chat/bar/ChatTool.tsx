@@ -15,7 +15,7 @@ const MEMORY_COINS = 50;
 export const ChatTool = observer(({ chat }: { chat: ChatModel }) => {
   const { voice } = chat;
   return (
-    <div className="grid grid-cols-4 gap-y-20 px-8 pt-10 pb-8">
+    <div className="grid grid-cols-4 gap-y-20 px-2 pt-10 pb-8">
       <Tool icon={RotateCcw} title={S.Restart} feature="Profile" onTap={() => restart(chat)} />
       <Tool icon={WandSparkles} title={S.ChooseModel} feature="ChatModel" onTap={() => showAIModelList(chat)} />
       {!chat.isHideItem && (
@@ -35,7 +35,7 @@ export const ChatTool = observer(({ chat }: { chat: ChatModel }) => {
 /** Words as long as "Autoreproducción" come in smaller letters, so that they stay whole. */
 const fitting = (title: string) => {
   const longest = Math.max(...title.split(' ').map(word => word.length));
-  return `calc(var(--pt) * ${Math.min(11, 136 / longest)})`;
+  return `calc(var(--pt) * ${Math.min(11, 146 / longest)})`;
 };
 
 interface ToolProps {
@@ -62,7 +62,7 @@ const Tool = ({ icon: Icon, title, feature, on, onTap }: ToolProps) => (
     >
       <Icon className="size-24" />
     </span>
-    <span className="line-clamp-2 w-full px-4 text-balance" style={{ fontSize: fitting(title) }}>
+    <span className="line-clamp-2 w-full px-2 text-balance" style={{ fontSize: fitting(title) }}>
       {title}
     </span>
   </Tap>
