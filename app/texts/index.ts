@@ -1,3 +1,4 @@
+export { readDocument } from './documents';
 export {
   BirthdayDateUtil,
   contentChangeStarAddN,

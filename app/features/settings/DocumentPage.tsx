@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { Page } from '#/kit';
-import type { PageProps } from '#/nav';
+import { Page, TKLoadingFailScreen } from '#/kit';
+import { type PageProps, useModel } from '#/nav';
 import { S } from '#/texts';
+import { DocumentModel } from './DocumentModel';
 
 const HEADING = '# ';
 
 /** Something longer to read: paragraphs, and headings that begin with "# ". */
 const DocumentPage = observer(({ param }: PageProps<'protocol' | 'policy'>) => {
-  const [title, text] =
-    param === 'protocol' ? [S.melvoTermsOfUse, S.TermsOfUseText] : [S.melvoPrivacyPolicy, S.PrivacyPolicyText];
+  const { text, failed, load } = useModel(() => new DocumentModel(param));
   return (
-    <Page title={title}>
+    <Page title={param === 'protocol' ? S.melvoTermsOfUse : S.melvoPrivacyPolicy}>
+      {failed && <TKLoadingFailScreen onRetry={load} />}
       <article className="selectable safe-bottom px-20 pt-4 text-14 text-ink-soft leading-22">
         {text.split('\n').map(line =>
           line.startsWith(HEADING) ? (
