@@ -126,7 +126,7 @@ const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
 const Panel = observer(({ bar, type, children }: { bar: ChatInputViewModel; type: PanelType; children: ReactNode }) => {
   const isOpen = bar.panelType === type;
   const [isDrawn, setDrawn] = useState(isOpen);
-  if (isOpen && !isDrawn) setDrawn(true);
+  if (isOpen !== isDrawn && (isOpen || bar.isSwap)) setDrawn(isOpen);
   return (
     <div
       className="chat-bar-panel"
