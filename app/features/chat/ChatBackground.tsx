@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ChatBackgroundVideoWidget } from '#/media';
+import './chat-background.css';
 import type { ChatModel } from './ChatModel';
 
 /** The character fills the screen, moving where there are clips of them. */
@@ -24,6 +25,15 @@ export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
     </div>
   );
 });
+
+/** The picture once more, over the list's upper edge: messages fade into it below the header. */
+export const ChatVeil = observer(({ chat }: { chat: ChatModel }) =>
+  chat.role.silenceVideoUrl ? null : (
+    <div className="chat-veil">
+      <ChatBackground chat={chat} />
+    </div>
+  ),
+);
 
 /** Until the picture is there, what the user tapped to come here shows like behind a blurred glass. */
 function Still({ picture, before }: { picture: string; before?: string }) {

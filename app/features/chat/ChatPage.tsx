@@ -6,7 +6,7 @@ import { type PageProps, useModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
 import { ChatInputView } from './bar/ChatInputView';
-import { ChatBackground } from './ChatBackground';
+import { ChatBackground, ChatVeil } from './ChatBackground';
 import { ChatHeader } from './ChatHeader';
 import type { ChatItemModel } from './ChatItemModel';
 import { ChatModel } from './ChatModel';
@@ -29,6 +29,7 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
         className={`relative flex min-h-0 flex-1 flex-col transition-opacity ${isBackgroundPreview ? 'opacity-0' : ''}`}
         inert={isBackgroundPreview}
       >
+        <ChatVeil chat={chat} />
         <ChatHeader chat={chat} />
         <Conversation chat={chat} onDoubleTap={() => setBackgroundPreview(true)} />
       </div>
