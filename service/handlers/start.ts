@@ -1,14 +1,17 @@
 import { handlers, openHandlers } from '../core/handlers';
+import { isForAdults, isMinor } from '../store/characters';
 import { setSetting } from '../store/settings';
 import { interests, tabs } from './interests';
 
 /** What the app asks before anybody sees a page. */
 export const startHandlers = [
   ...openHandlers({
-    getConfigInit: ({ language }) => ({
+    getConfigInit: ({ user, language }) => ({
       checkMode: false,
       isFirstRead: false,
-      typeList: tabs.map(({ id, title }) => ({ typeId: id, typeName: title(language) })),
+      typeList: tabs
+        .filter(({ name }) => !isMinor(user) || !isForAdults([name]))
+        .map(({ id, title }) => ({ typeId: id, typeName: title(language) })),
       adManagement: {},
       adUnit: {},
     }),

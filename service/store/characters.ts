@@ -19,7 +19,7 @@ export interface Character extends Omit<Row, 'profile'> {
 
 const known = new Map(people.map(person => [Number(person.id), person]));
 
-const isForAdults = (person: Person) => person.tags.includes('Romance');
+export const isForAdults = (tags: readonly string[]) => tags.includes('Romance');
 
 /** Writes the sample world's people and creators into the file, or what changed about them. */
 export const settleWorld = (db: Database) =>
@@ -43,7 +43,7 @@ export const settleWorld = (db: Database) =>
         Number(person.id),
         Number(person.creator),
         person.name,
-        Number(isForAdults(person)),
+        Number(isForAdults(person.tags)),
         now,
       );
     }
