@@ -8,6 +8,7 @@ import { SensorsUtil } from '#/reports';
 import { delChatSessionId, getChatSessionIdNew, refreshBalance, setAIChatModel } from '#/session';
 import { S } from '#/texts';
 import { codes, RoleInfo, RoleInfoStoryModel } from '#wire';
+import { userChatBubbleManager } from './bubbles/UserChatBubbleManager';
 import { ChatHistory } from './ChatHistory';
 import { ChatItemModel } from './ChatItemModel';
 import type { ChatPageParam } from './ChatPageParam';
@@ -63,6 +64,7 @@ export class ChatModel extends PageModel {
     SensorsUtil.reportRoleChat(param.roleName ?? '', param.source ?? '其他');
     void this.getRoleInfo(true);
     void this.history.refresh();
+    void userChatBubbleManager.refreshUserChatBubble();
   }
 
   /** The character, empty until it has arrived. */
