@@ -1,8 +1,9 @@
 import { ChevronsDown, MessageCircleMore } from 'lucide-react';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef, useState } from 'react';
+import { type MouseEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { IconButton, TKLoadingFailScreen } from '#/kit';
-import { type PageProps, useModel } from '#/nav';
+import { nav, type PageProps, useLayer, useModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
 import { ChatInputView } from './bar/ChatInputView';
@@ -17,13 +18,23 @@ import { ReplyChoiceView } from './items/ReplyChoiceView';
 import { ChatList } from './list/ChatList';
 import { useReading } from './list/useReading';
 
+/** What a second tap may be meant for; anywhere else it leaves the picture alone on the screen. */
+const used = 'button, p, .chat-bubble, .chat-bar';
+const SECOND_TAP = 350;
+
 /** The chat with a character: their picture fills the screen, the conversation lies over it. */
 export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
   const chat = useModel(() => new ChatModel(param));
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
-  const backToChat = () => setBackgroundPreview(false);
+  useSilence(chat);
+  const lastTap = useRef(0);
+  const onTap = ({ timeStamp, target }: MouseEvent) => {
+    const isSecond = timeStamp - lastTap.current < SECOND_TAP;
+    lastTap.current = isSecond ? 0 : timeStamp;
+    if (isSecond && !(target as Element).closest(used)) setBackgroundPreview(!isBackgroundPreview);
+  };
   return (
-    <div className="relative flex h-full flex-col">
+    <div className="relative flex h-full flex-col" onClick={onTap}>
       <ChatBackground chat={chat} />
       <div
         className={`relative flex min-h-0 flex-1 flex-col transition-opacity ${isBackgroundPreview ? 'opacity-0' : ''}`}
@@ -31,37 +42,48 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
       >
         <ChatVeil chat={chat} />
         <ChatHeader chat={chat} />
-        <Conversation chat={chat} onDoubleTap={() => setBackgroundPreview(true)} />
+        <Conversation chat={chat} />
       </div>
       {isBackgroundPreview && (
-        <div className="safe-bottom absolute inset-0 flex items-end justify-center" onDoubleClick={backToChat}>
-          <IconButton label={S.Back} className="mb-7 size-40 bg-[#0009] text-white" onClick={backToChat}>
-            <MessageCircleMore className="size-22" />
-          </IconButton>
-        </div>
+        <IconButton
+          label={S.Back}
+          className="absolute inset-x-0 bottom-[calc(env(safe-area-inset-bottom)+7*var(--pt))] mx-auto bg-[#0009] text-white"
+          onClick={() => setBackgroundPreview(false)}
+        >
+          <MessageCircleMore className="size-22" />
+        </IconButton>
       )}
     </div>
   );
 });
 
-/** What a double tap may mean something else on. */
-const written = '.chat-bubble, button, p';
+/** Another page over the chat ends the voice. */
+function useSilence(chat: ChatModel) {
+  const layer = useLayer();
+  useEffect(() => {
+    const isOnTop = () => nav.live.findLast(({ over }) => !over) === layer;
+    return reaction(isOnTop, seen => seen || chat.voice.stop());
+  }, [chat, layer]);
+}
 
-const Conversation = observer(({ chat, onDoubleTap }: { chat: ChatModel; onDoubleTap: () => void }) => {
+const Conversation = observer(({ chat }: { chat: ChatModel }) => {
   const { history } = chat;
+  if (!history.historyLoadFailed || history.chatList.length) return <Messages chat={chat} />;
+  return (
+    <div className="flex flex-1 flex-col bg-page/70">
+      <TKLoadingFailScreen onRetry={() => void Promise.all([chat.getRoleInfo(), history.refresh()])} />
+    </div>
+  );
+});
+
+const Messages = observer(({ chat }: { chat: ChatModel }) => {
+  const { history, choice } = chat;
   const scroller = useRef<HTMLDivElement>(null);
   const reading = useReading(scroller, chat);
   const row = useCallback((item: ChatItemModel) => <ChatItemWidget chat={chat} item={item} />, [chat]);
-
-  if (history.historyLoadFailed && !history.chatList.length) {
-    return <TKLoadingFailScreen onRetry={() => void Promise.all([chat.getRoleInfo(), history.refresh()])} />;
-  }
   return (
     <>
-      <div
-        className="relative min-h-0 flex-1"
-        onDoubleClick={event => (event.target as Element).closest(written) || onDoubleTap()}
-      >
+      <div className="relative min-h-0 flex-1">
         <ChatList
           items={history.chatList}
           row={row}
@@ -83,7 +105,7 @@ const Conversation = observer(({ chat, onDoubleTap }: { chat: ChatModel; onDoubl
           </IconButton>
         )}
       </div>
-      {chat.choice.isOpen && <ReplyChoiceView chat={chat} />}
+      {choice.isOpen && <ReplyChoiceView chat={chat} />}
       <ChatInputView chat={chat} onSent={reading.toNewest} />
     </>
   );
