@@ -1,6 +1,7 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { Database } from '../store/Database';
+import { translated } from '../texts';
 import { googleIdOf, signIdentity } from './identity';
 import { look } from './look';
 
@@ -11,25 +12,32 @@ const people = [
   { name: 'Jun Watanabe', email: 'jun.watanabe@example.com', colour: 'linear-gradient(135deg, #f2b33d, #d9622b)' },
 ];
 
-const page = (theme: string | undefined, content: unknown) => html`<!doctype html>
-<html lang="en" data-theme="${theme === 'pink' ? 'pink' : 'dark'}">
+type Say = (text: string) => string;
+
+/** Looks and speaks as the app that opened it. */
+function page(context: Context, content: (say: Say) => unknown) {
+  const { theme, lang = 'en' } = context.req.query();
+  const say: Say = text => translated(text, lang);
+  return html`<!doctype html>
+<html lang="${lang}" dir="${lang === 'ar' ? 'rtl' : 'ltr'}" data-theme="${theme === 'pink' ? 'pink' : 'dark'}">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>Choose an account · Melvo</title>
+    <title>${say('Choose an account')} · Melvo</title>
     <link rel="icon" href="/icon.svg" />
     ${look}
   </head>
   <body>
-    <main>${content}</main>
+    <main>${content(say)}</main>
   </body>
 </html>`;
+}
 
-const chooser = html`
+const chooser = (say: Say) => html`
   <header>
     <img src="/icon.svg" alt="" />
-    <h1>Choose an account</h1>
-    <p>to continue to Melvo</p>
+    <h1>${say('Choose an account')}</h1>
+    <p>${say('to continue to Melvo')}</p>
   </header>
   ${people.map(
     ({ name, email, colour }) => html`
@@ -43,14 +51,14 @@ const chooser = html`
     `,
   )}
   <details>
-    <summary><span class="face plus">+</span><span class="who"><b>Use another account</b></span></summary>
+    <summary><span class="face plus">+</span><span class="who"><b>${say('Use another account')}</b></span></summary>
     <form method="post">
-      <input name="name" placeholder="Name" autocomplete="name" maxlength="60" required />
-      <input name="email" type="email" placeholder="E-mail" autocomplete="email" maxlength="200" required />
-      <button class="go">Continue</button>
+      <input name="name" placeholder="${say('Name')}" autocomplete="name" maxlength="60" required />
+      <input name="email" type="email" placeholder="${say('E-mail')}" autocomplete="email" maxlength="200" required />
+      <button class="go">${say('Continue')}</button>
     </form>
   </details>
-  <footer>A local stand-in for Google sign-in: no password, nothing leaves this machine.</footer>
+  <footer>${say('A local stand-in for Google sign-in: no password, nothing leaves this machine.')}</footer>
 `;
 
 /** Inside a script nothing may close it. */
@@ -67,7 +75,7 @@ export function makeAccountPage(db: Database) {
     context.header('Content-Security-Policy', "frame-ancestors 'none'");
     context.header('Cache-Control', 'no-store');
   });
-  account.get('/choose', context => context.html(page(context.req.query('theme'), chooser)));
+  account.get('/choose', context => context.html(page(context, chooser)));
   account.post('/choose', async context => {
     const form = await context.req.formData();
     const name = String(form.get('name') ?? '')
@@ -76,7 +84,7 @@ export function makeAccountPage(db: Database) {
     const email = String(form.get('email') ?? '')
       .trim()
       .slice(0, 200);
-    if (!name || !/^[^\s@]+@[^\s@]+$/.test(email)) return context.html(page(context.req.query('theme'), chooser), 400);
+    if (!name || !/^[^\s@]+@[^\s@]+$/.test(email)) return context.html(page(context, chooser), 400);
     const identity = { googleId: googleIdOf(email), name, email, picture: '' };
     const answer = { type: 'google', idToken: await signIdentity(db, identity), ...identity };
 
@@ -90,10 +98,10 @@ export function makeAccountPage(db: Database) {
     }
     return context.html(
       page(
-        context.req.query('theme'),
-        html`<header>
-            <h1>You’re signed in</h1>
-            <p>You can close this window and go back to Melvo.</p>
+        context,
+        say => html`<header>
+            <h1>${say('You’re signed in')}</h1>
+            <p>${say('You can close this window and go back to Melvo.')}</p>
           </header>
           <script>
             opener?.postMessage(${asScript(answer)}, location.origin);

@@ -3,6 +3,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf } from '#wire';
 import { accountOfKey } from '../store/accounts';
+import { translated } from '../texts';
 import { fromAddresses, toAddresses } from './addresses';
 import type { Call, Entry, Name, Rooms } from './handlers';
 import { Refusal, refuse } from './refusal';
@@ -23,7 +24,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
     return { key, user: accountOfKey(rooms.db, key) };
   }
 
-  const api = new Hono();
+  const api = new Hono<{ Variables: { language?: string } }>();
   api.use(
     bodyLimit({
       maxSize: 20 * MEGABYTE,
@@ -53,6 +54,8 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   api.all('*', async context => {
     const request = context.req.raw;
     const values = await valuesOf(request);
+    const language = String(values.lang ?? 'en');
+    context.set('language', language);
     const { key, user } = whoAsks(request, values);
     const path = new URL(request.url).pathname.replace(/^\/api/, '');
     const route = routeOf(request.method, path, values) ?? refuse('This isn’t available yet');
@@ -65,7 +68,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
       key,
       user,
       params: record(endpoint.params).read(fromAddresses(values, request)),
-      language: String(values.lang ?? 'en'),
+      language,
       installation: request.headers.get('x-uuid') ?? '',
       file: values.file instanceof File ? values.file : undefined,
       signal: leaving.signal,
@@ -76,10 +79,16 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
       data: toAddresses(endpoint.answer.write(answer), request),
     });
     if (endpoint.kind !== 'streamed') return context.json(envelope((await handle(call)) ?? {}));
-    return streamed(handle(call) as AsyncGenerator, { envelope, failure, onLeave: () => leaving.abort() });
+    return streamed(handle(call) as AsyncGenerator, {
+      envelope,
+      failure: error => failure(error, language),
+      onLeave: () => leaving.abort(),
+    });
   });
 
-  api.onError((error, context) => context.json(failure(error), error instanceof Refusal ? error.status : 500));
+  api.onError((error, context) =>
+    context.json(failure(error, context.get('language')), error instanceof Refusal ? error.status : 500),
+  );
   return api;
 }
 
@@ -97,8 +106,8 @@ async function valuesOf(request: Request): Promise<Record<string, unknown>> {
 }
 
 /** What the app may know about a failure. Our own faults are for the log only. */
-function failure(error: unknown) {
-  if (error instanceof Refusal) return { code: error.code, msg: error.message, data: {} };
+function failure(error: unknown, language = 'en') {
+  if (error instanceof Refusal) return { code: error.code, msg: translated(error.message, language), data: {} };
   console.error(error);
-  return { code: codes.failed, msg: 'Something went wrong. Please try again', data: {} };
+  return { code: codes.failed, msg: translated('Something went wrong. Please try again', language), data: {} };
 }

@@ -4,6 +4,7 @@ import { refuse } from '../core/refusal';
 import { addCoins } from '../store/accounts';
 import type { Database } from '../store/Database';
 import { setSetting, setting } from '../store/settings';
+import { translated } from '../texts';
 
 const FREE = [1, 2, 6, 13];
 const price = (id: number) => (id < 10 ? 30 : id < 16 ? 50 : 80);
@@ -17,10 +18,15 @@ const owned = (db: Database, uid: number, id: number) =>
 const known = (id: number) => bubbles.find(bubble => bubble.id === id) ?? refuse('There is no such bubble');
 
 export const bubbleHandlers = handlers({
-  getBubbleList: ({ db, user }) =>
+  getBubbleList: ({ db, user, language }) =>
     bubbles.map(({ id, name }) => {
       const type = FREE.includes(id) ? 1 : owned(db, user.uid, id) ? 5 : 3;
-      return { id, bubbleName: name, bubbleType: type, bubbleCoins: type === 3 ? price(id) : undefined };
+      return {
+        id,
+        bubbleName: translated(name, language),
+        bubbleType: type,
+        bubbleCoins: type === 3 ? price(id) : undefined,
+      };
     }),
   getUserBubble: ({ db, user }) => ({
     roleBubbleId: Number(setting(db, user.uid, 'character_bubble') ?? 1),
@@ -37,7 +43,7 @@ export const bubbleHandlers = handlers({
     if (user.balance < price(id)) refuse('You don’t have enough coins', codes.coins);
     return db.together(() => {
       setSetting(db, user.uid, `bubble ${id}`, 1);
-      return { balance: addCoins(db, user.uid, -price(id), `Chat bubble ${name}`) };
+      return { balance: addCoins(db, user.uid, -price(id), `Chat bubble: ${name}`) };
     });
   },
 });

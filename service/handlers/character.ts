@@ -5,6 +5,7 @@ import { chatWith, type Said } from '../store/chats';
 import type { Database } from '../store/Database';
 import { follows } from '../store/follows';
 import { setSetting, setting } from '../store/settings';
+import { translated } from '../texts';
 import { pictureOf, type Voice, voiceOf } from '../world';
 import { sexOf } from './home';
 import { modelOf, models } from './models';
@@ -24,7 +25,7 @@ export function spoken(db: Database, uid: number, { id, person }: Character, tex
 }
 
 export const characterHandlers = handlers({
-  getRoleInfo({ db, user, params }) {
+  getRoleInfo({ db, user, language, params }) {
     const character = characterFor(db, user, params.roleId);
     const { id, person, creator, creator_name } = character;
     const mine = (name: string) => setting(db, user.uid, name, id);
@@ -60,9 +61,9 @@ export const characterHandlers = handlers({
         isFollowed: follows(db, user.uid, 'character', id),
         isCustom: creator === user.uid,
         chatModelId: model.id,
-        chatModelName: model.name,
+        chatModelName: translated(model.name, language),
         freeChatModelId: models[0]!.id,
-        freeChatModelName: models[0]!.name,
+        freeChatModelName: translated(models[0]!.name, language),
         switchAvailable: true,
         isFirstChat: !chat,
         iceBreakingReminderTime: 20,

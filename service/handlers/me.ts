@@ -5,6 +5,7 @@ import type { Database } from '../store/Database';
 import { countedToday, timeOf } from '../store/days';
 import { followersOf } from '../store/follows';
 import { setting } from '../store/settings';
+import { translated } from '../texts';
 import { prices } from './prices';
 import { userRecord } from './sign-in';
 import { checkWords } from './words';
@@ -66,7 +67,7 @@ export const meHandlers = handlers({
     );
   },
 
-  getDiamondsDetailList: ({ db, user, params }) => ({
+  getDiamondsDetailList: ({ db, user, language, params }) => ({
     diamondList: db
       .all<{ id: number; amount: number; reason: string; created_at: number }>(
         'SELECT id, amount, reason, created_at FROM coins WHERE uid = ? ORDER BY id DESC LIMIT ? OFFSET ?',
@@ -76,7 +77,10 @@ export const meHandlers = handlers({
       )
       .map(({ id, amount, reason, created_at }) => ({
         billId: String(id),
-        billDesc: reason,
+        billDesc: reason
+          .split(': ')
+          .map(part => translated(part, language))
+          .join(': '),
         billDate: timeOf(created_at),
         billDiamond: amount > 0 ? `+${amount}` : String(amount),
       })),

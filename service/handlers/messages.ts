@@ -6,6 +6,7 @@ import { type Chat, unreadOf } from '../store/chats';
 import type { Database } from '../store/Database';
 import { shortTimeOf, timeOf } from '../store/days';
 import { setSetting, setting } from '../store/settings';
+import { translated } from '../texts';
 import { pictureOf } from '../world';
 
 interface Row extends Chat {
@@ -22,12 +23,14 @@ const spokenIn = (text: string) =>
     .trim() || text.replaceAll('*', '');
 
 /** Newest first; each carries the time at which the account got it. */
-const noticesFor = ({ created_at }: Account) => [
+const noticesFor = ({ created_at }: Account, language = 'en') => [
   {
     notifyId: 'welcome',
-    title: 'Welcome to Melvo',
-    content:
+    title: translated('Welcome to Melvo', language),
+    content: translated(
       'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
+      language,
+    ),
     createdAt: timeOf(created_at),
     image: pictureOf('1012', 'card'),
   },
@@ -37,7 +40,7 @@ const unreadNotices = (db: Database, user: Account) =>
   noticesFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
 
 export const messageHandlers = handlers({
-  chatRoleHistoryList({ db, user, params }) {
+  chatRoleHistoryList({ db, user, language, params }) {
     const rows = db.all<Row>(
       `SELECT chats.*, name, private,
          (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT 1) AS last
@@ -48,7 +51,7 @@ export const messageHandlers = handlers({
       params.pageSize,
       (params.page - 1) * params.pageSize,
     );
-    const [newest] = noticesFor(user);
+    const [newest] = noticesFor(user, language);
     const unreadNotifyCount = unreadNotices(db, user);
     return {
       chatRoleList: rows.map(row => ({
@@ -76,8 +79,11 @@ export const messageHandlers = handlers({
     if (!db.one(sql, pinned, user.uid, params.sessionId)) refuse('This chat isn’t here any more');
   },
 
-  getOfficialNotificationList({ db, user, params }) {
-    const notices = noticesFor(user).slice((params.page - 1) * params.pageSize, params.page * params.pageSize);
+  getOfficialNotificationList({ db, user, language, params }) {
+    const notices = noticesFor(user, language).slice(
+      (params.page - 1) * params.pageSize,
+      params.page * params.pageSize,
+    );
     for (const { notifyId } of notices) setSetting(db, user.uid, `notice ${notifyId}`, 'read');
     return notices;
   },

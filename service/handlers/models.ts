@@ -1,6 +1,7 @@
 import { handlers } from '../core/handlers';
 import { characterFor } from '../store/characters';
 import { setSetting, setting } from '../store/settings';
+import { translated } from '../texts';
 
 interface Model {
   id: string;
@@ -39,17 +40,17 @@ export const models: Model[] = [
 export const modelOf = (id: string | undefined) => models.find(model => model.id === id) ?? models[0]!;
 
 export const modelHandlers = handlers({
-  getMyChatAIModelList({ db, user, params }) {
+  getMyChatAIModelList({ db, user, language, params }) {
     const chosen = modelOf(setting(db, user.uid, 'model', Number(params.characterId) || 0));
     return {
       modelList: models.map(({ id, name, description, hot, price }, i) => ({
         id,
-        showName: name,
-        modelName: name,
-        modelDes: description,
+        showName: translated(name, language),
+        modelName: translated(name, language),
+        modelDes: translated(description, language),
         hot,
         modelPrice: String(price),
-        modelPriceDes: price ? '' : 'Free',
+        modelPriceDes: price ? '' : translated('Free', language),
         isDefault: i === 0,
         isSelected: id === chosen.id,
       })),

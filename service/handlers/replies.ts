@@ -66,7 +66,7 @@ export const replyHandlers = handlers({
     const person = { name: params.nickname, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name } = modelOf(params.modelId);
-    const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
+    const balance = price ? addCoins(db, user.uid, -price, `Chat style: ${name}`) : undefined;
     const text = compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) });
     await thinking(pause);
     for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
@@ -86,7 +86,7 @@ async function* reply(call: Sent, character: Character) {
   const young = isMinor(user);
   const { price, name } = modelOf(modelId);
   const { balance, asked, answers } = db.together(() => {
-    const balance = price ? addCoins(db, user.uid, -price, `Chat style ${name}`) : undefined;
+    const balance = price ? addCoins(db, user.uid, -price, `Chat style: ${name}`) : undefined;
     const chat = openChat(db, user.uid, character.id, sessionId);
     settleOffer(db, chat);
     const asked = say(db, chat, { text: message, byUser: true });

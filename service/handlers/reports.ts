@@ -2,6 +2,7 @@ import { handlers } from '../core/handlers';
 import type { Account } from '../store/accounts';
 import { messageOf } from '../store/chats';
 import type { Database } from '../store/Database';
+import { translated } from '../texts';
 
 const reasons = [
   'Sexual content',
@@ -29,7 +30,9 @@ function report(db: Database, { uid }: Account, kind: string, target: string, re
 }
 
 export const reportHandlers = handlers({
-  getReportType: () => ({ list: reasons.map((label, i) => ({ value: String(i + 1), label })) }),
+  getReportType: ({ language }) => ({
+    list: reasons.map((reason, i) => ({ value: String(i + 1), label: translated(reason, language) })),
+  }),
   postReportSource({ db, user, params }) {
     const { sourceId, sourceName, reportReason, commentId, objectId, sourceType } = params;
     if (sourceType === MESSAGE) {

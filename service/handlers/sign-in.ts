@@ -1,8 +1,9 @@
 import { type Identity, readIdentity } from '../account/identity';
-import { handlers, openHandlers } from '../core/handlers';
+import { type Call, handlers, type Name, openHandlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../store/accounts';
 import type { Database } from '../store/Database';
+import { translated } from '../texts';
 
 /** The user's record, without the key. */
 export const userRecord = (account: Account) => ({
@@ -26,14 +27,15 @@ const session = (db: Database, account: Account) => ({ ...userRecord(account), a
 const ofGoogle = (db: Database, { googleId }: Identity) =>
   db.one<Account>('SELECT * FROM accounts WHERE google_id = ?', googleId);
 
+type Phone = Pick<Call<Name>, 'db' | 'installation' | 'language'>;
+
 /** The account that this installation uses without naming anybody. */
-function ofInstallation(db: Database, installation: string, type: 'free' | 'guest') {
+function ofInstallation({ db, installation, language }: Phone, type: 'free' | 'guest') {
   const known = installation
     ? db.one<Account>('SELECT * FROM accounts WHERE installation = ?', installation)
     : undefined;
-  return (
-    known ?? createAccount(db, { alias: 'New friend', register_type: type, ...(installation && { installation }) })
-  );
+  const alias = translated('New friend', language);
+  return known ?? createAccount(db, { alias, register_type: type, ...(installation && { installation }) });
 }
 
 const identityFrom = (db: Database, { loginType, idToken }: { loginType: string; idToken?: string }) =>
@@ -41,10 +43,11 @@ const identityFrom = (db: Database, { loginType, idToken }: { loginType: string;
 
 export const signInHandlers = [
   ...openHandlers({
-    freeLogin: ({ db, installation }) => session(db, ofInstallation(db, installation, 'free')),
+    freeLogin: call => session(call.db, ofInstallation(call, 'free')),
 
-    async login({ db, installation, params }) {
-      if (params.loginType === 'guest') return session(db, ofInstallation(db, installation, 'guest'));
+    async login(call) {
+      const { db, params } = call;
+      if (params.loginType === 'guest') return session(db, ofInstallation(call, 'guest'));
       const identity = await identityFrom(db, params);
       const account =
         ofGoogle(db, identity) ??

@@ -2,7 +2,7 @@
 import { connectivity } from '#/device';
 import { toast } from '#/kit';
 import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
+import { S, texts } from '#/texts';
 
 /** What the provider tells about the chosen account. Only the signed `idToken` proves anything. */
 export interface GoogleAccount {
@@ -29,8 +29,8 @@ export const ThirdLoginManager = {
       toast(S.NetworkConnectionFailure);
       return;
     }
-    const theme = document.documentElement.dataset.theme;
-    const provider = open(`${CHOOSER}?theme=${theme}`, 'melvo-account', 'popup,width=420,height=640');
+    const look = `theme=${document.documentElement.dataset.theme}&lang=${texts.code}`;
+    const provider = open(`${CHOOSER}?${look}`, 'melvo-account', 'popup,width=420,height=640');
     if (!provider) toast(S.AllowInBrowser);
     const account = provider && (await choice(provider));
     if (!account) SensorsUtil.reportLoginError('google');
