@@ -61,6 +61,7 @@ export class ChatModel extends PageModel {
     this.own(() => this.leave());
     // Told to the two rows concerned, so that the others need not listen.
     this.own(reaction(() => this.newestText, markNewest));
+    SensorsUtil.reportMelvoPageShow('Role_Chat_Page', { role_name: param.roleName });
     SensorsUtil.reportRoleChat(param.roleName ?? '', param.source ?? '其他');
     void this.getRoleInfo(true);
     void this.history.refresh();

@@ -16,6 +16,8 @@ export async function recoverReply(chat: ChatModel, { question, reply, last }: R
   runInAction(() => {
     chat.history.remove(question, reply, last);
     for (const item of missed.reverse()) chat.history.insert(item);
+    // Whoever was reading its beginning goes on there.
+    chat.autoLockToTop = true;
   });
 }
 

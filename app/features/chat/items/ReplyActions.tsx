@@ -8,7 +8,9 @@ import { editReply } from './ChatReplyEditDialog';
 import { openMessageSheet } from './openMessageSheet';
 import './reply-actions.css';
 
-const sign = 'size-24 rounded-8! bg-[#0009] text-white pink:bg-[#f3f6f9e6] pink:text-black';
+/** Easier to hit than it looks. */
+const sign =
+  'relative size-24 rounded-8! bg-[#0009] text-white after:absolute after:-inset-7 pink:bg-[#f3f6f9e6] pink:text-black';
 
 /** Stands under the newest reply. Its place is kept while the reply is written, so that nothing moves when it comes. */
 export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {

@@ -26,14 +26,13 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     let newest: Element | null = null;
     let above = 0;
     let room = 0;
-    const measure = (row: Element | null) =>
-      row?.isConnected ? lines.getBoundingClientRect().bottom - row.getBoundingClientRect().top : 0;
+    const measure = (row: Element) => lines.getBoundingClientRect().bottom - row.getBoundingClientRect().top;
 
     const hold = () => {
-      const grown = measure(newest) - above;
+      const grown = newest?.isConnected ? measure(newest) - above : 0;
       const risen = grown - (box.clientHeight - room);
       newest = chat.history.chatList.length ? newestRow(lines) : null;
-      above = measure(newest);
+      above = newest ? measure(newest) : 0;
       room = box.clientHeight;
       // A long answer is read from its first line on: it stops at the top of the screen.
       const beyond = chat.autoLockToTop ? above - box.clientHeight * 0.9 : 0;
@@ -44,6 +43,9 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
         // What comes below moves the others up gently.
         box.scrollTop = -risen;
         glide.toNewest();
+      } else if (grown < -LINE && box.scrollTop > -1) {
+        // An answer that is written anew leaves room: the others come down as gently.
+        lines.animate({ translate: [`0 ${grown}px`, '0 0'] }, { duration: 250, easing: 'ease-out' });
       } else putBack();
     };
     const letGo = () => {
