@@ -40,7 +40,11 @@ export const PagedView = observer(
         <Rows list={list} drawn={drawn} {...rows}>
           {children}
         </Rows>
-        {(state === 'ready' || state === 'loadingMore') && <Spinner className="mx-auto my-16 block size-24" />}
+        {(state === 'ready' || state === 'loadingMore') && (
+          <div className="grid h-56 place-items-center" data-still={state === 'ready' || undefined}>
+            <Spinner />
+          </div>
+        )}
         {state === 'moreFailed' && (
           <Tap className="mx-auto block px-24 py-16 text-14 text-ink-soft" onClick={() => list.loadMore()}>
             {S.NetworkRetry}

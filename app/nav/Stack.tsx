@@ -52,6 +52,7 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
       data-stage={stage}
       data-above={above?.stage}
       data-covered={covered || undefined}
+      data-still={(above && above.stage !== 'out') || undefined}
       inert={layer !== nav.top}
       style={{ '--dragged': layer.dragged, '--uncovered': above?.dragged ?? 0 }}
       {...swipe}

@@ -28,7 +28,7 @@ export const HomePages = observer(({ home }: { home: HomeModel }) => {
       onScroll={({ currentTarget }) => home.choose(categoryModels[pageAt(currentTarget)].tabTypeId)}
     >
       {categoryModels.map((category, i) => (
-        <section key={category.tabTypeId} className="home-page">
+        <section key={category.tabTypeId} className="home-page" data-still={i !== currentIndex || undefined}>
           {drawn.has(i) && <HomeTabBarViewItem key={code} home={home} category={category} />}
         </section>
       ))}
