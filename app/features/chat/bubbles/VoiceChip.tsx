@@ -5,6 +5,8 @@ import type { MyAudioPlayer } from '#/media';
 import { S } from '#/texts';
 import './voice-chip.css';
 
+const BARS = [0, 1, 2, 3, 4, 5, 6];
+
 export interface VoiceChipProps {
   onTap: () => void;
   /** While it speaks, or did last. */
@@ -28,7 +30,11 @@ export const VoiceChip = observer(({ onTap, player, isLoading }: VoiceChipProps)
       {isLoading || player?.state === 'loading' ? (
         <Spinner className="size-14" />
       ) : isPlaying ? (
-        <span className="voice-bars" />
+        <span className="voice-bars">
+          {BARS.map(i => (
+            <i key={i} style={{ '--i': i }} />
+          ))}
+        </span>
       ) : (
         <Volume2 className="size-16" />
       )}
