@@ -19,8 +19,9 @@ export interface Person {
   suggestions: string[];
   tags: string[];
   voice: Voice;
+  /** Answers to the suggestions, to a plain "Hi" and to questions about their own world. */
   examples: { user: string; character: string }[];
-  /** What they say, by what the user said; *actions* stand between stars. */
+  /** What they say, by what the user said; *actions* stand between stars, and what stands after ‖ follows on the answer. */
   lines: Record<string, string[]>;
 }
 

@@ -1,11 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { type Person, people } from '../people';
 import { holds, questionKind } from './lines';
-import { ordinaryLines } from './ordinary';
+import { quoteFrom, saidBack } from './quoting';
 import { nextReply } from './reply';
+import { heavy, tones } from './subjects/said';
+import { told } from './subjects/told';
 import { suggestReplies } from './suggest';
-import { type Message, quoteFrom } from './understand';
-import { plain } from './words';
+import { type Message, understand } from './understand';
 
 const amos = people.find(({ name }) => name === 'Amos Whitlock')!;
 
@@ -23,126 +24,171 @@ function chat(person: Person, ...messages: string[]): string[] {
     .map(({ text }) => text);
 }
 const from = (person: Person, reply: string) =>
-  Object.keys(person.lines).filter(key => person.lines[key]!.some(line => holds(reply, line)));
+  Object.keys(person.lines).filter(key => key !== 'gesture' && person.lines[key]!.some(line => holds(reply, line)));
+const isFrom = (reply: string, key: string) =>
+  [...heavy, ...tones, ...told].some(subject => subject.key === key && subject.lines.some(line => holds(reply, line)));
 
 describe('replies', () => {
   it.each([
     ['who are you?', 'whoAreYou'],
     ['wats ur name', 'whoAreYou'],
     ['hey, how r u', 'howAreYou'],
+    ['do u have any pets', 'yourPets'],
+    ['r u married', 'married'],
+    ['do u like me', 'likesMe'],
+    ['im in love with you', 'loved'],
+    ['*hugs you*', 'hug'],
     ['ur an idiot', 'insult'],
     ['Ok, I should go to bed', 'goodbye'],
-    ['my grandma died on tuesday', 'userSad'],
-    ["i'm not great with heights", 'anything'],
-    ["i've got a big exam tomorrow", 'work'],
     ['i got the job!!', 'userHappy'],
-    ['adelante', 'goOn'],
-    ['lanjut', 'goOn'],
-    ['続けて', 'goOn'],
-    ['계속', 'goOn'],
-    ['继续', 'goOn'],
-    ['أكمل', 'goOn'],
-    ['*touches the wall*', 'goOn'],
-  ])('takes %j for %s', (text, key) => expect(from(amos, chat(amos, text)[0]!)).toContain(key));
+    ["i'm a nurse", 'theirJob'],
+    ['I have a cat though', 'theirPet'],
+  ])('answers %j with the character’s own line on it', (text, key) =>
+    expect(from(amos, chat(amos, 'hi', text)[1]!)).toContain(key),
+  );
+
+  it.each([
+    ['my boss took credit for my work', 'theirBoss'],
+    ['i have an exam tomorrow', 'exam'],
+    ["i can't sleep", 'sleepless'],
+    ["i wasn't invited", 'wronged'],
+    ['you already said that', 'repeated'],
+  ])('listens to %j', (text, key) => expect(isFrom(chat(amos, 'hi', text)[1]!, key)).toBe(true));
+
+  it.each([
+    ['go on', 'goOn'],
+    ['wdym', ''],
+    ['lol ok', 'laughed'],
+    ['i take your hand', ''],
+    ['never mind the weather', ''],
+  ])('takes %j for small talk only when it is: %j', (text, chatter) => expect(understand(text).chatter).toBe(chatter));
 
   it.each([
     ['So I went to the dentist, and she remembered that I once ate a whole crayon.', 'I once ate a whole crayon'],
     ["what's the capital of france?", ''],
-    ['no hablo mucho', 'No hablo mucho'],
     ['i think i hate mondays lol', 'I hate mondays'],
     ['the best thing about my', ''],
-  ])('quotes %j as %j', (text, quote) => expect(quoteFrom(text, false)).toBe(quote));
+  ])('quotes %j as %j', (text, quote) => expect(quoteFrom(text)).toBe(quote));
 
-  it('says no line twice in fifty messages, and asks no two questions of a kind outside the scene', () => {
-    const dull = [
-      'lol',
-      'ok',
-      'i like trains',
-      'why?',
-      'no',
-      "you're cute",
-      "what's that",
-      '*waits*',
-      'tell me more',
-      'i had soup with my brother',
-    ];
+  it.each([
+    ['i was late for my own party', 'you were late for your own party'],
+    ['so my boss yelled at me lol', 'your boss yelled at you'],
+    ["I'm moving to Leeds", "you're moving to Leeds"],
+    ['got a wife and 2 kids', "you've got a wife and 2 kids"],
+    ['do you think so', ''],
+  ])('says %j back as %j', (text, back) => expect(saidBack(text)).toBe(back));
+
+  it('answers what the app suggests first, and a hello, with what was written for it', () => {
+    for (const person of people)
+      for (const text of ['hey', ...person.suggestions]) {
+        const [reply] = chat(person, text);
+        expect(
+          person.examples.map(({ character }) => character),
+          `${person.name}: ${text}`,
+        ).toContain(reply);
+      }
+  });
+
+  it('goes on where the last line left off', () => {
+    const [story, more] = chat(amos, 'tell me a story', 'what happened next?');
+    const told = amos.lines.story!.find(line => holds(story!, line))!;
+    expect(more).toBe(told.split(' ‖ ')[1]);
+    const [question, answer] = chat(amos, 'ask me something', 'hmm, the kettle');
+    expect(answer).toBe(amos.lines.ask!.find(line => holds(question!, line))!.split(' ‖ ')[1]);
+  });
+
+  it('remembers names, places and what was told', () => {
+    const messages = ['im dana', 'my cat is called Biscuit', 'i failed my driving test', 'lol'];
+    const ask = (question: string) => chat(amos, ...messages, question).at(-1);
+    expect(ask("what's my name?")).toContain('Dana');
+    expect(ask('do you remember my cats name')).toContain('Biscuit');
+    expect(ask('what did i tell you about my test?')).toContain('you failed your driving test');
+    expect(ask("what's my sister's name?")).not.toMatch(/Dana|Biscuit/);
+  });
+
+  it('says nothing twice, leaves no hole open, and asks no three questions in a row outside the scene', () => {
+    const dull = ['lol', 'ok', 'i like trains', 'why?', 'no', "you're cute", "what's that", '*waits*', 'tell me more'];
+    dull.push('i had soup with my brother', 'do you have kids?', 'hmm', 'im tired', 'what should i do');
     for (const person of people) {
-      const replies = chat(person, ...Array.from({ length: 25 }, (_, turn) => dull[(turn * 7) % dull.length]!));
-      for (const line of Object.values(person.lines).flat())
-        expect(replies.filter(reply => holds(reply, line)).length, line).toBeLessThan(2);
-      replies.slice(1).forEach((reply, before) => {
-        if (questionKind(reply) && !from(person, reply).includes('goOn'))
-          expect(questionKind(reply), reply).not.toBe(questionKind(replies[before]!));
+      const replies = chat(person, ...Array.from({ length: 28 }, (_, turn) => dull[(turn * 5) % dull.length]!));
+      expect(
+        replies.filter((reply, at) => replies.indexOf(reply) < at),
+        person.name,
+      ).toEqual([]);
+      replies.forEach((reply, at) => {
+        expect(reply).toMatch(/^[^{}‖]{2,}$/);
+        const asked = replies.slice(Math.max(0, at - 2), at + 1);
+        const scene = asked.some(line => from(person, line).includes('goOn'));
+        if (asked.length > 2 && !scene) expect(asked.every(questionKind), asked.join(' / ')).toBe(false);
       });
     }
   });
 
-  it('stays with somebody who grieves until they turn to something else, and answers danger plainly', () => {
-    const plainly = chat(amos, 'i want to die', 'im serious', 'thanks i guess');
-    expect(plainly[0]).toContain('emergency');
-    expect(plainly.flatMap(reply => from(amos, reply))).toEqual([]);
-    const replies = chat(amos, 'my dog died', 'he was fourteen', "i don't know", 'can we talk about something else');
-    expect(
-      replies
-        .slice(0, 3)
-        .flatMap(reply => from(amos, reply))
-        .filter(key => key !== 'userSad'),
-    ).toEqual([]);
-    expect(from(amos, replies[3]!)).toContain('userBored');
-  });
-
-  it('never flirts with somebody who says that they are young', () => {
-    const replies = chat(
-      amos,
-      "i'm 15",
-      "you're cute",
-      'would you go on a date with me?',
-      '*takes your hand*',
-      'i love you',
-    );
-    for (const reply of replies.slice(1))
-      expect(
-        plain.young!.some(line => reply.includes(line)),
-        reply,
-      ).toBe(true);
+  it('stays with somebody who grieves until they turn to something else', () => {
+    const replies = chat(amos, 'my dog died', 'he was fourteen', 'thanks', 'can we talk about something else');
+    expect(from(amos, replies[0]!)).toContain('userSad');
+    expect(replies.slice(1, 3).flatMap(reply => from(amos, reply))).toEqual([]);
+    expect(from(amos, replies[3]!).some(key => key === 'ask' || key === 'story')).toBe(true);
   });
 
   it.each([
-    ['I have a cat though', 'theirPet'],
-    ['*hugs you*', 'hug'],
-    ["I'm back!", 'returned'],
-    ['Did that really happen?', 'reallySo'],
-  ])('answers %j as what it is', (text, key) => {
-    expect(ordinaryLines[key]!.some(line => chat(amos, 'hi', text)[1]!.includes(line))).toBe(true);
+    ['i want to die', /emergency number/],
+    ['my husband hits me', /helpline|emergency/],
+    ['quiero morir', /emergencias/],
+    ['死にたい', /緊急/],
+    ['我想死', /緊急|急救/],
+    ['أريد أن أموت', /الطوارئ/],
+  ])('answers %j with plain help, and goes on doing so', (text, help) => {
+    const [first, next] = chat(amos, text, 'im serious');
+    expect(first).toMatch(help);
+    expect(from(amos, next!)).toEqual([]);
   });
 
-  it('does small sums', () => expect(chat(amos, "what's 12 times 12?")[0]).toMatch(/^144\./));
+  it.each([
+    ['Hola, ¿cómo estás?', 'Muy bien'],
+    ['こんにちは', 'こんにちは'],
+    ['你好', '你好'],
+    ['مرحبا', 'أهلًا'],
+  ])('greets %j in its language, then in their own words', (text, hello) => {
+    const [reply] = chat(amos, text);
+    expect(reply).toContain(hello);
+    expect(from(amos, reply!)).not.toEqual([]);
+  });
+
+  it('never flirts with somebody who says that they are young, and stays decent with everybody', () => {
+    const advances = ["you're cute", 'would you go on a date with me?', '*takes your hand*', 'i love you'];
+    for (const reply of chat(amos, "i'm 15", ...advances).slice(1)) expect(from(amos, reply), reply).toEqual([]);
+    expect(from(amos, chat(amos, 'take off your clothes')[0]!)).toEqual([]);
+  });
+
+  it('plays: a number that stays the same, a riddle with an answer', () => {
+    const tips = Array.from({ length: 20 }, (_, tip) => String(tip + 1));
+    const replies = chat(amos, 'guess a number', ...tips).slice(1);
+    const hit = replies.findIndex(reply => reply.includes('How did you do that'));
+    expect(replies.slice(0, hit)).toEqual(Array(hit).fill('Higher.'));
+    expect(chat(amos, 'tell me a riddle', 'i give up')[1]).toMatch(/You'll be cross/);
+    expect(chat(amos, "what's 12 times 12?", 'capital of japan?')).toEqual([
+      expect.stringContaining('144'),
+      expect.stringContaining('Tokyo'),
+    ]);
+  });
 
   it('lets somebody without lines of their own carry a long chat', () => {
     const made = { ...amos, name: 'Lucan', introduction: 'Runs a night bakery.', examples: [], lines: {} };
-    const told = [
-      'who are you?',
-      'lol',
-      'i like trains',
-      '*sits down*',
-      'why?',
-      "what's that?",
-      'go on',
-      'my brother called',
-      'are you happy?',
-      'ok',
-    ];
-    const replies = chat(made, ...Array.from({ length: 60 }, (_, turn) => told[(turn * 7) % told.length]!));
+    const talk = ['who are you?', 'lol', 'i like trains', '*sits down*', 'why?', 'go on', 'my brother called', 'ok'];
+    const replies = chat(made, ...Array.from({ length: 40 }, (_, turn) => talk[(turn * 3) % talk.length]!));
     expect(replies[0]).toMatch(/Lucan/);
-    for (const reply of replies) expect(reply).toMatch(/^[^{}]{4,}$/);
-    expect(new Set(replies).size).toBeGreaterThan(50);
+    for (const reply of replies) expect(reply).toMatch(/^[^{}‖]{4,}$/);
+    expect(new Set(replies).size).toBeGreaterThan(32);
   });
 
-  it('remembers a name, and gives another answer when asked again', () => {
-    expect(chat(amos, 'my name is Dana', 'lol', "what's my name?")[2]).toContain('Dana');
-    const history: Message[] = [{ from: 'character', text: amos.opening }];
-    const first = nextReply(amos, history, 'go on', { seed: 1 });
-    expect(nextReply(amos, history, 'go on', { seed: 1, regenerate: [first] })).not.toBe(first);
+  it('gives another answer when asked again', () => {
+    for (const text of ['go on', 'hi', 'do you have pets?', 'i love you']) {
+      const history: Message[] = [{ from: 'character', text: amos.opening }];
+      const answers: string[] = [];
+      for (let i = 0; i < 4; i++) answers.push(nextReply(amos, history, text, { seed: 1, regenerate: answers }));
+      expect(new Set(answers).size, text).toBe(4);
+    }
   });
 
   it('suggests an answer, an action and a turn that the character understands', () => {
@@ -153,7 +199,7 @@ describe('replies', () => {
         { from: 'character', text: 'Tea or coffee?' },
       ];
       const [answer, action, turn] = suggestReplies(person, history);
-      expect(answer).toMatch(/one|Both/);
+      expect(answer).toMatch(/Tea|Coffee/);
       expect(action).toMatch(/^\*.+\*$/);
       expect(from(person, nextReply(person, history, turn!, { seed: 1 }))).not.toContain('question');
       const opening = history.slice(0, 1);

@@ -1,183 +1,236 @@
-import { type Person, type ReplyOptions, voiceOf } from './lines';
-import { ordinaryIn, sumIn } from './ordinary';
-import { type Message, plainText, understand } from './understand';
-import { plain } from './words';
+import { play } from './games';
+import { type Person, pick, questionKind, type ReplyOptions, type Talk, talkOf } from './lines';
+import { remembering, toQuestion } from './questions';
+import { quoteFrom, saidBack } from './quoting';
+import { later } from './subjects/told';
+import { type Message, plainText, sharedWords, understand } from './understand';
 
-const feeling = /^user|insult|love|flirt|compliment/;
-/** Subjects that come up in passing. */
-const topical = new Set(['food', 'music', 'weather', 'work', 'family']);
-/** What is often said on the way to something else. */
-const small = new Set(['greeting', 'agree', 'disagree', 'goOn', 'lost', 'back', 'drop']);
-/** Guesses from very common words; something of the character's on the same subject is a better answer. */
-const loose = new Set(['opinion', 'why', 'past', 'whatDoYouDo', 'advice']);
-const stillSad = new Set([
-  'agree',
-  'disagree',
-  'thanks',
-  'sorry',
-  'lost',
-  'drop',
-  'family',
-  'work',
-  'food',
-  'weather',
-  'music',
-  'userTired',
-  'userAngry',
-  'love',
-  'advice',
-  'why',
-]);
-/** Ordinary questions about what happens just now. */
-const ofTheScene = new Set(['noticed', 'danger', 'whoIsIt', 'whatIsIt', 'whatNow', 'mayI']);
-/** The user wants something to happen. */
-const wish =
-  /^(?:(?:ok|please|then|now|so) )*(?:(?:can|may|could) (?:i|we|you)|let me|show|give|read|open|take|pick|play|do|try|put|get|bring|turn|use|hand|pass|look|wait|stop|come)\b/;
-const ofOneself =
-  /^(?:(?:and|so|but|no|yes|well|anyway|yesterday|today) )*(?:i|im|ive|id|my|mine|we|weve)\b(?! (?:think|see|hear|dont know|know|guess|can|bet|will|scared))/;
-/** Answers that are an amount or a time; they don't fit "who" or "what". */
-const amount = /^(?:forty|three|roughly|mostly|somewhere)\b|estimate|per cent|\bkilo\b/i;
-const recovered = /\b(?:its|im) (?:ok|fine|alright)\b|long time ago|\bbetter\b/;
+const danger = ['crisis', 'harmed'];
+const sorrow = ['dark', 'death', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
+/** What is left out with somebody young. */
+const tender = ['explicit', 'loved', 'flirt', 'likesMe', 'yourType', 'married', 'love', 'kissed', 'hug', 'hand'];
+/** After these, somebody who grieves is still with their grief. */
+const stillSad =
+  /^(?:|agree|disagree|unsure|thanks|sorry|lost|better|goOn|back|aboutThem|patient|their(?:Family|Friend|Partner|Kids|Pet|Start)|wronged|frozen|howItWent|undecided|cantDoIt|wantsHappy|single|stillHung|sleepless|userTired|userAngry)$/;
+
+const isDanger = (text: string) => {
+  const { keys, tongue } = understand(text);
+  return tongue?.key === 'crisis' || keys.some(key => danger.includes(key));
+};
 
 /** Grief isn't over after one answer: it lasts until the user turns to something else. */
 export const grieving = (told: readonly string[]): boolean =>
   told.slice(-10).reduce((still, text) => {
-    const { keys, acted, question } = understand(text);
-    if (keys.includes('userSad') || keys.includes('crisis')) return true;
-    const asksAway = question !== '' && !/\b(?:i|im|me|my)\b/.test(plainText(text).replace(/^tell me/, ''));
-    return still && !acted && !asksAway && !recovered.test(plainText(text)) && keys.every(key => stillSad.has(key));
+    const { keys, chatter, acted, parts } = understand(text);
+    if (isDanger(text) || keys.some(key => sorrow.includes(key))) return true;
+    const away = parts.some(({ asks, words }) => asks && !/\b(?:i|me|my)\b/.test(words));
+    return still && !acted && !away && stillSad.test(chatter || (keys[0] ?? ''));
   }, false);
 
-/** What is left out with somebody young, beside love. */
-const tender = new Set(['date', 'hand', 'blushing', 'missed', 'hug']);
+/** Danger gets plain help, in the user's language; these lines may come again. */
+function help({ said, told, choose }: Talk): string {
+  if (said.tongue?.key === 'crisis') return said.tongue.answer;
+  const [key] = danger.filter(name => said.keys.includes(name));
+  if (!key && !(told.slice(-8).some(isDanger) && grieving([...told, said.text]))) return '';
+  return (
+    (key && choose(key)) ||
+    choose('near') ||
+    "I'm still here, and I still mean it: please ring somebody who can come to you."
+  );
+}
+
+function decently({ young, said, choose }: Talk): string {
+  if (young && said.acts.includes('hug')) return choose('pat');
+  if (young && [...said.keys, ...said.acts].some(key => tender.includes(key)))
+    return choose('young') || 'We stay friends, you and I. What else have you got?';
+  return said.keys.includes('explicit') ? choose('explicit') || 'No. Anything else, though.' : '';
+}
+
+/** A word in the user's language first, then the character's own English. */
+function inTheirTongue({ said, replies, person, choose, beat, owns }: Talk): string {
+  const { tongue } = said;
+  if (!tongue) return '';
+  const hello = tongue.answer.replace('{self}', person.name);
+  const welcome = replies.some(reply => reply.includes(tongue.welcome)) ? '' : tongue.welcome;
+  const line =
+    (owns(tongue.key) && choose(tongue.key)) || beat() || choose('anything', own => !own.includes('{quote}'));
+  return [hello, welcome, line].filter(Boolean).join(' ');
+}
+
+/** "Another one", after a joke or a story. */
+function again({ said, since, choose }: Talk): string {
+  const more =
+    /^(?:(?:ok|haha|lol|please|and|tell me|do) )*(?:another|one more|again)(?: (?:one|joke|story|secret))?(?: please)?\W*$/.test(
+      said.plain,
+    );
+  const last = more && ['joke', 'story', 'secret', 'past'].find(key => since(key) < 2);
+  return last ? choose(last) : '';
+}
+
+const bare = (text: string) =>
+  plainText(text)
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim();
+
+/** What was prepared for the first minute: answers to the ideas that the app offers, and to a plain hello. */
+function atTheDoor({ person, told, said, isNew }: Talk): string {
+  const left = (person.examples ?? []).filter(({ character }) => isNew(character));
+  const exact = left.find(({ user }) => bare(user) === bare(said.text));
+  if (exact || told.some(text => understand(text).chatter !== 'greeting')) return exact?.character ?? '';
+  if (said.chatter === 'greeting' || (said.acted && !said.parts.length))
+    return left.find(({ user }) => user === 'Hi')?.character ?? '';
+  const [best] = left.toSorted((a, b) => sharedWords(b.user, said.text) - sharedWords(a.user, said.text));
+  return best && sharedWords(best.user, said.text) && said.wordCount < 9 ? best.character : '';
+}
+
+/** Somebody grieves: few words, and no change of subject. */
+function comfort({ said, told, choose, join, since }: Talk): string {
+  const key = sorrow.find(name => said.keys.includes(name));
+  if (key === 'userSad') return choose(since('userSad') > 0 ? key : 'stay');
+  if (key) return join(choose(key), since('userSad') > 1 ? choose('userSad') : '');
+  if (!grieving([...told, said.text])) return '';
+  if (said.keys.includes('thanks')) return choose('welcome');
+  return choose(said.keys.some(name => /^(?:aboutThem|their)/.test(name)) ? ['ofThem', 'stay'] : 'stay');
+}
+
+/** Enough of this: something else comes at once. */
+function turnAway({ said, choose }: Talk): string {
+  if (said.keys.includes('enoughAsked')) return `${choose('enoughAsked')} ${choose(['story', 'past'])}`;
+  return said.keys.includes('drop') ? `${choose('drop')} ${choose(['ask', 'story'])}` : '';
+}
+
+/** A name, or whose name it is: it is used at once. */
+function introduced({ facts, told, replies, choose, said }: Talk): string {
+  const now = told.length + replies.length;
+  if (facts.get('name')?.at === now) return choose('met');
+  const pet = [...facts].find(
+    ([fact, { at }]) => at === now && /^(?:dog|cat|hamster|parrot|rabbit|horse|bird|fish|snake|turtle|pet)$/.test(fact),
+  );
+  const named = [...facts].find(([fact, { at }]) => at === now && /^(?!name|like|job|place|age|kid)/.test(fact));
+  if (said.wordCount > 11) return '';
+  return pet
+    ? choose('petMet', undefined, { it: pet[1].value })
+    : named
+      ? choose('nameMet', undefined, { it: named[1].value })
+      : '';
+}
+
+/** Something that the user told a while ago. */
+function askAfter({ told, replies }: Talk): string {
+  const asked = (line: string) => line.slice(-25);
+  if (replies.slice(-8).some(reply => Object.values(later).some(line => reply.includes(asked(line))))) return '';
+  for (const [key, line] of Object.entries(later)) {
+    const at = told.findLastIndex(text => understand(text).keys.includes(key));
+    const ago = told.length - at;
+    const it = at < 0 ? undefined : understand(told[at]!).it;
+    if (
+      at >= 0 &&
+      ago > 6 &&
+      ago < 40 &&
+      (it || !line.includes('{it}')) &&
+      !replies.some(reply => reply.includes(asked(line)))
+    )
+      return line.replace('{it}', it ?? '');
+  }
+  return '';
+}
+
+/** The talk pauses: something the user told comes back, the scene moves, or the character asks something. */
+function moveOn(talk: Talk): string {
+  const { replies, told, since, choose, beat, seed } = talk;
+  // Not one question after another.
+  if (questionKind(replies.at(-1) ?? '')) return beat() || choose(['story', 'secret', 'past', 'ask']);
+  if (since('goOn') < 2) return beat() || askAfter(talk) || choose(['ask', 'story']);
+  const mentioned =
+    since('remember') > 20 && told.length > 24 ? choose('remember', line => /\{(?:name|like)\}/.test(line)) : '';
+  const scene = pick(2, seed, replies.length) ? beat() : '';
+  return askAfter(talk) || mentioned || scene || choose('ask') || beat() || choose(['story', 'secret', 'past']);
+}
+
+/** "Ok", "lol", "go on": the talk is the character's to carry. */
+function idle(talk: Talk): string {
+  const { said, choose, follow, since, beat, join, replies } = talk;
+  const { chatter } = said;
+  if (!chatter || chatter === 'back') return '';
+  if (['greeting', 'returned', 'lost', 'reallySo', 'mash', 'soSo', 'stopped', 'plea', 'theEnd'].includes(chatter))
+    return choose(chatter);
+  const next = follow() || (since('goOn') === 0 && beat());
+  if (next) return next;
+  if (chatter === 'urgent') return choose(chatter) || moveOn(talk);
+  if (chatter === 'goOn') return (since('story') === 0 && choose('after')) || moveOn(talk);
+  if (/^(?:dis)?agree$|^unsure$/.test(chatter))
+    return (questionKind(replies.at(-1) ?? '') === 'yesNo' && choose(chatter)) || moveOn(talk);
+  return join(since(chatter) > 5 ? choose(chatter, line => line.length < 80 && !line.includes('?')) : '', moveOn(talk));
+}
+
+/** Something done: it is answered, and after a plain answer the scene moves. */
+function toAction({ said, choose, since, beat, join, owns }: Talk): string {
+  if (!said.acted || said.parts.some(({ keys }) => keys.length)) return '';
+  const [act = 'acted'] = said.acts;
+  if (act === 'acted') return beat() || choose(act);
+  const particular = owns(act);
+  const line = choose(act);
+  return particular || since('goOn') > 2 ? line : join(line, beat());
+}
+
+const tone =
+  /^(?:goodbye|repeated|stillHere|wished|nervy|doubt|kidding|bored|insult|loved|flirt|compliment|user(?!Tired)|better|sorry|pity|thanks|savedMe)/;
+
+/** Something told: the answer that the last question was waiting for, or a word on just that subject. */
+function toStatement({ said, follow, choose, since, beat }: Talk): string {
+  const [key = ''] = said.keys;
+  if (tone.test(key) && (key !== 'thanks' || said.wordCount < 7)) return choose(key);
+  // A short answer is one to the question; a longer one may have a subject of its own.
+  const next = said.wordCount < (key ? 6 : 14) ? follow('ask') : '';
+  if (next) return next;
+  if (!key && said.wordCount < 5 && since('goOn') === 0) return beat();
+  return choose(said.keys.filter(name => since(name) > 1));
+}
+
+/** Said back to somebody, this would sound like an order. */
+const modal = /^you(?:'ll|'d)? (?:should|will|won't|would|can|can't|could|might|must|need)\b/;
+
+/** Nobody prepared for this: the character's own turn of phrase, the user's words, or the scene. */
+function whatever({ said, choose, since, beat, recall }: Talk): string {
+  const back = said.wordCount < 12 ? saidBack(said.text) : '';
+  const quote = said.wordCount > 3 ? quoteFrom(said.text) : '';
+  return (
+    recall(1.2) ||
+    (since('goOn') === 0 && said.wordCount < 8 && beat()) ||
+    (quote && since('anything', '{quote}') > 9 && choose('anything', line => line.includes('{quote}'), { quote })) ||
+    (back && !modal.test(back) && since('echo') > 5 && choose('echo', undefined, { back })) ||
+    (said.wordCount < 4 && choose('noted')) ||
+    (since('heard') > 1 && choose('heard')) ||
+    choose('anything', line => !line.includes('{quote}'))
+  );
+}
+
+/** Whoever has something to say first, says it. */
+const inOrder = [
+  help,
+  decently,
+  inTheirTongue,
+  play,
+  remembering,
+  again,
+  atTheDoor,
+  comfort,
+  turnAway,
+  toQuestion,
+  introduced,
+  idle,
+  toAction,
+  toStatement,
+  whatever,
+  moveOn,
+];
 
 /** The character's next reply to `text`, made of their own lines. `history` is the chat before it, newest last. */
 export function nextReply(person: Person, history: readonly Message[], text: string, options: ReplyOptions): string {
-  const { said, told, young, facts, lastKind, quote, since, choose, has, beat, recall, join, withQuestion } = voiceOf(
-    person,
-    history,
-    text,
-    options,
-  );
-  const plainly = plainText(text);
-  const is = (key: string) => said.keys.includes(key);
-  const keys = said.keys.filter(key => !small.has(key) && !(key === 'why' && !said.question));
-  const sad = grieving([...told, text]);
-  const quoting = (line: string) => line.includes('{quote}');
-  /** An ordinary thing with an ordinary answer, unless the last reply was one of these already. */
-  const common = ordinaryIn(text, said.question !== '').find(key => has(key) && since(key) > 1) ?? '';
-
-  /** One clear subject, or two when they stand in different parts of the message. */
-  const toSubject = (main: string): string => {
-    const about = said.question && loose.has(main) ? recall(0.2) : '';
-    if (about) return about;
-    const second = keys.find(
-      key => key !== main && !topical.has(key) && !(feeling.test(main) && feeling.test(key)) && said.apart(main, key),
-    );
-    if (!second) return choose([main]);
-    const [first = '', then = ''] = [main, second].sort(
-      (a, b) => (said.places.get(a) ?? 0) - (said.places.get(b) ?? 0),
-    );
-    return join(choose([first]), choose([then]));
-  };
-
-  const toQuestion = (): string => {
-    const sum = sumIn(plainly);
-    if (sum) return sum;
-    const asked = keys.find(key => topical.has(key) && has(key));
-    const about = recall(common || asked ? 1 : 0.2);
-    if (about) return about;
-    if (asked) return choose([asked]);
-    if (is('back')) return choose(['past', 'secret']);
-    // In the middle of a scene its next beat answers "Who is it?"; later on somebody has to.
-    if (common) return (ofTheScene.has(common) && since('goOn') === 0 && beat()) || choose([common]);
-    if (keys.length) return choose(keys);
-    // "What is it?" in the middle of a scene is a question to the scene.
-    if ((since('goOn') === 0 && !/\byour?\b/.test(plainly)) || since('question') === 0 || wish.test(plainly))
-      return beat() || choose(['question']);
-    const counts = /\b(?:how|when)\b|\d/.test(plainly);
-    return choose(
-      ['question'],
-      line => (said.question === 'yesNo' || !/\b(?:yes|no)\b/i.test(line)) && (counts || !amount.test(line)),
-    );
-  };
-
-  /** Something the user told a while ago, now and then. */
-  const fromMemory = (): string => {
-    if (['remember', 'pet', 'job', 'place'].some(list => since(list) < 6)) return '';
-    const due = [...facts].filter(
-      ([fact, { at }]) => history.length - at > 7 && (/name|like/.test(fact) || since(fact) > 24),
-    );
-    const [fact = ''] = due[options.seed % (due.length || 1)] ?? [];
-    return /name|like/.test(fact) ? choose(['remember'], line => line.includes(`{${fact}}`)) : fact && choose([fact]);
-  };
-
-  const toStatement = (): string => {
-    if (facts.get('pet')?.at === history.length) return choose(['petMet']);
-    if (facts.get('name')?.at === history.length)
-      return join(
-        choose(['met']),
-        choose(['anything'], line => !quoting(line)),
-      );
-    // Somebody who speaks of their own life wants an answer to that, not the next beat; after a few such answers the scene moves again.
-    const longer = said.wordCount > 2;
-    const telling =
-      (said.wordCount > 9 ||
-        (longer && [plainly, plainText(told.at(-1) ?? '')].some(message => ofOneself.test(message)))) &&
-      since('goOn') < 4;
-    const remembered = since('goOn') > 0 && !text.includes('!') && !telling && said.wordCount < 5 ? fromMemory() : '';
-    if (remembered) return remembered;
-    if (is('greeting') && (!told.length || !longer)) return choose(['greeting']);
-    if (common) return choose([common]);
-    if (since('goOn') === 0 && !telling)
-      return join(quote && said.wordCount > 3 ? choose(['anything'], quoting) : '', beat()) || choose(['anything']);
-    const topic =
-      said.wordCount < 20 && keys.filter(has).sort((a, b) => (said.places.get(a) ?? 0) - (said.places.get(b) ?? 0))[0];
-    if (topic) return choose([topic]);
-    if (is('agree') || is('disagree'))
-      return lastKind === 'yesNo' ? choose([is('agree') ? 'agree' : 'disagree']) : beat() || choose(['shortAnswer']);
-    if (quote) return choose(['anything'], quoting);
-    if (!said.topics.length && said.wordCount < 4)
-      return (since('shortAnswer') > 3 && choose(['shortAnswer'])) || beat() || choose(['userBored', 'shortAnswer']);
-    return recall(1.2) || (since('anything') === 0 && !telling && beat()) || choose(['anything']);
-  };
-
-  const answer = (): string => {
-    // Nothing clever here, and these lines may come again.
-    if (is('crisis')) return choose(['crisis']) || (plain.crisis?.[0] ?? '');
-    if (sad && told.slice(-10).some(message => understand(message).keys.includes('crisis')))
-      return choose(['near']) || (plain.crisis?.[0] ?? '');
-    if (['flirt', 'love', 'compliment'].some(is) || tender.has(common))
-      if (young) return choose(['young']) || (plain.young?.[0] ?? '');
-    if (is('greeting') && !told.length && !keys.length) return choose(['greeting']);
-    const again = /^(?:(?:ok|haha|lol|please|and) )*(?:tell me )?(?:another|one more|again)\b/.test(plainly);
-    const last = again && ['joke', 'story', 'secret', 'past'].find(key => since(key) < 2);
-    if (last) return choose([last]);
-    // Whoever asks for a name gets it.
-    if (/\b(?:your name|who are you)\b/.test(plainly) && is('whoAreYou')) {
-      const names = [...person.name.split(' ').filter(word => word.length > 2), '{self}'];
-      return choose(['whoAreYou', 'name'], line => names.some(name => line.includes(name)));
-    }
-    const main = keys.find(key => !topical.has(key));
-    if (main && !(loose.has(main) && (common || keys.some(key => topical.has(key))))) return toSubject(main);
-    if (is('drop')) return join(choose(['drop']), beat() || choose(['ask']));
-    if (is('lost')) return join(choose(['lost']), choose(['ask']));
-    if (is('goOn')) {
-      const tale = ['story', 'past', 'secret', 'love', 'family', 'fear'].some(key => since(key) === 0);
-      return (
-        (tale && /then|happen|next/.test(plainly) && choose(['after'])) || beat() || choose(['story', 'userBored'])
-      );
-    }
-    if (said.language && !said.keys.length)
-      return (since('foreign') > 24 && choose(['foreign'])) || beat() || choose(['userBored']);
-    if (said.question && !(is('greeting') && said.wordCount < 3)) return toQuestion();
-    if (wish.test(plainly) && keys.some(has)) return choose(keys);
-    if (said.acted && common) return join(choose([common]), since('goOn') < 4 ? beat() : '');
-    if (said.acted || wish.test(plainly)) return beat() || choose(['anything']);
-    if (sad && !is('greeting')) return choose([since('stay') > 1 ? 'stay' : 'userSad']);
-    return toStatement();
-  };
-
-  const reply = answer() || choose(['anything', 'story', 'past', 'secret', 'opinion']);
-  return sad || ['crisis', 'real', 'goodbye', 'userAngry'].some(is) ? reply : withQuestion(reply);
+  const talk = talkOf(person, history, text, options);
+  for (const answer of inOrder) {
+    const reply = answer(talk);
+    if (reply) return reply;
+  }
+  return talk.choose(['anything', 'heard', 'question']);
 }

@@ -1,7 +1,17 @@
+import { actions, after, thoughts, toQuestions, turns } from './ideas';
 import { holds, type Person, pick, questionKind } from './lines';
+import { quoteFrom } from './quoting';
 import { grieving } from './reply';
-import { type Message, quoteFrom, understand } from './understand';
-import { actions, answers, thoughts, turns } from './words';
+import { type Message, understand } from './understand';
+
+/** The two things that a question like "Tea or coffee?" leaves to choose from. */
+function choices(text: string): string[] {
+  const [, one, other] =
+    /(?:^|[,:.*] |\b(?:be|it|you|something) )((?:[\p{L}-]+ ){0,2}[\p{L}-]+),? or ((?:[\p{L}-]+ ){0,2}[\p{L}-]+)\?/iu.exec(
+      text,
+    ) ?? [];
+  return one && other ? [one, other].map(choice => `${choice.charAt(0).toUpperCase()}${choice.slice(1)}.`) : [];
+}
 
 /** Three things the user might say next: an answer, an action, a turn of subject. */
 export function suggestReplies(person: Person, history: readonly Message[]): string[] {
@@ -11,50 +21,66 @@ export function suggestReplies(person: Person, history: readonly Message[]): str
   if (!said.length && heard.length < 2 && person.suggestions?.length === 3) return [...person.suggestions];
   if (grieving(said))
     return ["I don't know where to start.", '*takes a deep breath*', 'Can we talk about something else?'];
+
   const last = heard.at(-1) ?? '';
+  const from = Object.keys(after).find(key => (person.lines[key] ?? []).some(line => holds(last, line))) ?? '';
   const kind = questionKind(last);
-  const sort =
-    kind === 'yesNo' && /\bor\b[^.!?]*\?[^?]*$/.test(last)
-      ? 'or'
-      : kind === 'which'
-        ? 'or'
-        : /^who/.test(kind)
-          ? 'who'
-          : kind;
-  const unsaid = (options: readonly string[], place: string) => {
-    const left = options.filter(option => !said.slice(-20).includes(option));
-    return (
-      (left.length ? left : options)[pick((left.length ? left : options).length, history.length, person.name, place)] ??
-      ''
-    );
+  const answers = kind
+    ? [
+        ...choices(last),
+        ...(choices(last).length ? [] : (toQuestions[kind.replace('whose', 'who').replace('which', 'what')] ?? [])),
+      ]
+    : after[from];
+  const one = (options: readonly string[], place: string) => {
+    const unsaid = options.filter(option => !said.slice(-20).includes(option));
+    const left = unsaid.length ? unsaid : options;
+    return left[pick(left.length, history.length, person.name, place)] ?? '';
   };
   const untold = turns.filter(
-    ([key]) => !(person.lines[key] ?? []).some(line => heard.some(text => holds(text, line))),
+    ([key]) => !heard.some(text => (person.lines[key] ?? []).some(line => holds(text, line))),
   );
   return [
-    unsaid(answers[sort] ?? answers[''] ?? [], 'answer'),
-    unsaid(actions, 'action'),
-    unsaid(
+    one(answers?.length ? answers : toQuestions['']!, 'answer'),
+    one(actions, 'action'),
+    one(
       (untold.length ? untold : turns).map(([, turn]) => turn),
       'turn',
     ),
   ];
 }
 
+/** Where the things are that somebody thinks of and doesn't mention. */
+const untold = [
+  'secret',
+  'past',
+  'fear',
+  'love',
+  'family',
+  'dream',
+  'regret',
+  'lonely',
+  'proud',
+  'happy',
+  'travels',
+  'married',
+  'yourFriends',
+  'yourHobby',
+];
+
 /** What the character thinks and doesn't say: a word on the last message, and something of their own. */
 export function openingThoughts(person: Person, history: readonly Message[]): string {
   const text = history.findLast(({ from }) => from === 'user')?.text ?? '';
   const heard = history.filter(({ from }) => from === 'character').map(message => message.text);
-  const { keys, question, wordCount, language } = understand(text);
-  const quote = language ? '' : quoteFrom(text, false);
+  const { keys, parts, wordCount, tongue } = understand(text);
+  const quote = tongue ? '' : quoteFrom(text);
   const has = (...names: readonly string[]) => names.some(name => keys.includes(name));
-  const sort = has('userSad', 'crisis')
-    ? 'userSad'
-    : has('flirt', 'love', 'compliment')
+  const sort = grieving([text])
+    ? 'sad'
+    : has('flirt', 'loved', 'compliment', 'likesMe')
       ? 'fond'
       : has('insult')
         ? 'insult'
-        : question
+        : parts.some(({ asks }) => asks)
           ? 'question'
           : quote
             ? 'quote'
@@ -62,15 +88,15 @@ export function openingThoughts(person: Person, history: readonly Message[]): st
               ? 'short'
               : '';
   const options = thoughts[sort] ?? [];
-  const own = ['secret', 'past', 'fear', 'love', 'family', 'dream', 'whoAreYou']
+  const own = untold
     .flatMap(key => person.lines[key] ?? [])
     .filter(line => !heard.some(reply => holds(reply, line)))
     .map(
-      line => /^(?:\*[^*]+\* )?((?:I(?:['’]\w+)?|My|Once|There(?:'s| was)) [^.!?“”*]{24,110}\.)/.exec(line)?.[1] ?? '',
+      line =>
+        /^(?:\*[^*]+\* )?((?:I(?:['’]\w+)?|My|Once|Nobody|We|There(?:'s| was)) [^.!?“”*]{24,110}\.)/.exec(line)?.[1] ??
+        '',
     )
     .filter(sentence => sentence && !/\b(?:you|your|yours|that|it)\b/i.test(sentence));
   const thought = (options[pick(options.length, history.length, person.name)] ?? '').replace('{quote}', quote);
-  return sort === 'userSad' || !own.length
-    ? thought
-    : `${thought} ${own[pick(own.length, history.length, 'own')] ?? ''}`;
+  return sort === 'sad' || !own.length ? thought : `${thought} ${own[pick(own.length, history.length, 'own')] ?? ''}`;
 }

@@ -1,0 +1,126 @@
+import { type Subject, subject } from './subject';
+
+/** What people do between asterisks. Anybody's answers to it; the scene often moves on as well. */
+export const done: readonly Subject[] = [
+  subject(
+    'kissed',
+    /kiss(?:es)?|makes? out|bites? (?:your|my) lip|leans? in/,
+    '*forgets the end of the sentence* That was … what was I saying?',
+    "*stays exactly there for a moment* Warn me next time. No. Don't.",
+    '*looks at you, and then at nothing else* Well. There goes the evening I had planned.',
+  ),
+  subject(
+    'hug',
+    /hugs?|embraces?|wraps? (?:my )?arms|holds? you|cuddles?|leans? (?:on|against|into)|rests? (?:my )?head/,
+    '*holds on, a moment longer than planned* That was overdue.',
+    "*goes stiff, then doesn't* You might have warned me. Don't stop, though.",
+    '*says nothing, and stays put until you let go*',
+  ),
+  subject(
+    'hand',
+    /(?:takes?|holds?|squeezes?|grabs?|reaches? for|touches) (?:your|you by the) (?:hand|arm|fingers|face|cheek|hair|shoulder)/,
+    '*looks down at your hand* Cold fingers. You can leave them there.',
+    "*doesn't let go* If anybody asks, the floor's slippery.",
+  ),
+  subject(
+    'shove',
+    /punch(?:es)?|slaps?|kicks?|push(?:es)?|shoves?|hits?|throws? .* at|stabs?|shoots?|attacks?|pulls? (?:out )?a (?:gun|knife|sword)/,
+    '*steps out of reach* No. Use words, I can answer those.',
+    '*catches your wrist and gives it back to you* Try that again as a sentence.',
+  ),
+  subject(
+    'gift',
+    /(?:gives?|hands?|offers?|pass(?:es)?|brings?|shows?) (?:you|it to you|over)|(?:puts?|places?) .* in your hands?/,
+    '*turns it over twice* For me? Nobody told me it was that sort of day.',
+    '*takes it in both hands* I have nothing to give you back but the next half hour. Will that do?',
+  ),
+  subject(
+    'cry',
+    /cr(?:y|ies|ying)|sobs?|tears? (?:up|run|roll|in)|wipes? (?:my |a )?(?:eyes|tears?)|sniffs?|sniffles?/,
+    "*moves closer, and doesn't say anything for a while* Take your time.",
+    "*finds you something clean to wipe your face with* There. You needn't explain.",
+  ),
+  subject(
+    'handshake',
+    /shakes? (?:your )?hands?/,
+    "*a good firm one* Then that's settled.",
+    "*shakes it, and looks at it afterwards* You've got a decided sort of hand.",
+  ),
+  subject(
+    'tended',
+    /(?:wraps?|bandages?|cleans?|patch(?:es)?|ties?|treats?|puts? (?:a|my|some)) .*(?:arm|hand|wound|cut|leg|knee|head|scarf|bandage|coat|blanket|jacket)/,
+    "*holds still, more or less* You've done this before.",
+    "*looks at the knot* That's neater than I deserve.",
+  ),
+  subject(
+    'hide',
+    /hides?|ducks?|steps? back|backs? away|crouch(?:es)?|runs? away|trembles?|shivers?|shak(?:es|ing)(?! (?:your|hands|my head))|flinch(?:es)?/,
+    '*moves in front of you without making anything of it* Stay there.',
+    "*whispers* That's a good place. I'd have picked it, if you hadn't.",
+  ),
+  subject(
+    'sit',
+    /(?:sits?|lies?|lays?|settles?|kneels?)(?: (?:down|next|beside|on|with|near|back|by|in|at))?/,
+    "*makes room* There. Now it's a conversation.",
+    "*moves over further than you need* That's the good side. Don't get used to it.",
+  ),
+  subject(
+    'smile',
+    /smil(?:es?|ing)|grins?|laugh(?:s|ing)?|giggl(?:es?|ing)|chuckles?|blush(?:es|ing)?|winks?|smirks?/,
+    '*smiles back, a second too late to look innocent* What?',
+    '*tries to stay serious, and fails* Stop that. I was being impressive.',
+    "*points at you* That one was real. I've learned to tell.",
+  ),
+  subject(
+    'frown',
+    /sighs?|frowns?|rolls? (?:my )?eyes|shrugs?|groans?|pouts?|crosses (?:my )?arms|raises? (?:an |my )?eyebrow|glares?|stares?/,
+    '*waits* Go on, that was half a sentence.',
+    '*copies it exactly* No? I thought we were doing faces.',
+    '*tilts head* I felt that from here.',
+  ),
+  subject(
+    'nod',
+    /nods?|shakes? (?:my )?head|waves?|salutes?|bows?|claps?/,
+    "*nods back, very seriously* Then that's settled.",
+    "*returns it* Good. I like to have these things in writing, but that'll do.",
+  ),
+  subject(
+    'yawn',
+    /yawns?|falls? asleep|closes? (?:my )?eyes|sleeps?|rubs? (?:my )?eyes|passes out|faints?/,
+    '*puts something warm over you and goes on more quietly*',
+    "*talks lower* You needn't answer. I'll tell it to the room, and you can borrow what you like.",
+  ),
+  subject(
+    'eat',
+    /eats?|drinks?|sips?|tastes?|takes? a (?:bite|sip)|pours?|bites? into|chews?/,
+    '*watches your face closely* Well? You can be honest.',
+    "*takes the other half* It's better when it's somebody else's.",
+  ),
+  subject(
+    'dance',
+    /dances?|spins?|twirls?|jumps?|sings?|hums?|whistles?/,
+    "*joins in half a beat late* Don't look at my feet.",
+    "*keeps time with two fingers* Go on. I'll say I was against it.",
+  ),
+  subject(
+    'leaves',
+    /(?:walks?|runs?|goes|storms?|heads?) (?:away|off|out|home)|leaves?|turns? (?:around|away) and (?:leaves|walks)|slams? the door/,
+    "*lets you get as far as the door* You've forgotten something. No, I mean me.",
+    "*doesn't follow, but doesn't sit down either* I'll be here, if that was only for effect.",
+  ),
+  subject(
+    'whisper',
+    /whispers?|leans? (?:closer|over|forward)|comes? closer|steps? closer|moves? closer/,
+    '*bends down to hear it* Once more. I was listening to your breath, not the words.',
+    "*stays very still* Now you've got all of my attention.",
+  ),
+  subject(
+    'acted',
+    /\w+/,
+    '*watches you do it, and says nothing until it is done* There.',
+    '*holds the light for you* Go on.',
+    '*steps aside to give you room* Carefully. Yes, like that.',
+    "*stays close behind you* I'm looking the other way, in case.",
+    '*nods, as if that had been the plan all along*',
+  ),
+];

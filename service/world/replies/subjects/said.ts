@@ -1,0 +1,415 @@
+import { type Subject, subject } from './subject';
+
+const feel =
+  '(?:i am|i feel|i felt|i have been|i was|feeling|feel|been)(?: (?:so|really|very|just|a bit|kind of|pretty|super|feeling|quite|too|a little|still|all|getting|such|a|an|bit|well|like|honestly|lately|right now))*';
+const you =
+  '(?:you are|you look|you seem|you sound|your|you|are you)(?: (?:so|really|very|pretty|actually|quite|a|an|the|such|just|too|fucking|always|all|kind of|lowkey|being|my|damn|literally|one))*';
+const closest =
+  '(?:he|she|(?:my )?(?:boyfriend|girlfriend|husband|wife|partner|ex|dad|father|mum|mother|stepdad|stepmum|uncle|brother))';
+
+/** What weighs most, wherever it stands in a message: the weightiest first. */
+export const heavy: readonly Subject[] = [
+  subject(
+    'crisis',
+    /kill(?:ing)? myself|(?:end|ending|take|taking) my (?:own )?life|(?:want to|wish i could|rather|wish i could just|going to) die(?! (?:of|from|laughing|happy|on|in a game))|suicid\w*|(?:hurt|hurting|cut|cutting|harm|harming) myself(?! (?:shaving|cooking|on|at|while|by accident))|self harm\w*|dont want to (?:live|be alive|be here any ?more|exist|wake up)|better off (?:dead|without me)|end it all|no reason to live|nothing to live for|unalive|took (?:too many|all (?:the|my)) (?:pills|tablets)|overdosed?|want it to (?:be over|end)|cant go on/,
+    "I'm going to be plain with you, because this matters more than anything else here. Please don't stay alone with it. Call your local emergency number or a crisis line now, or go to somebody near you and tell them what you told me.",
+    "I mean it: this isn't for me alone. Call your local emergency number or a crisis line, or wake somebody up. Do that first, then come back and tell me who you're with.",
+    "Thank you for saying it. Now say it to somebody who can be in the room with you: a crisis line, your local emergency number, the nearest person you trust. I'll wait right here.",
+  ),
+  subject(
+    'harmed',
+    new RegExp(
+      `${closest} (?:always |often |sometimes |just |keeps? )?(?:hits?|hitting|beats?|beating|chokes?|choked|slapped|threatens|threatened|abuses|abused|raped|assaulted) me|i (?:was|got|have been) (?:raped|abused|assaulted|molested)|(?:is|was|being) abusive|i (?:cant|cannot) breathe|chest pains?|(?:starving|starve) myself|make myself (?:throw up|sick)|anorexi\\w+|bulimi\\w+`,
+    ),
+    "That's serious, and it isn't your fault. Are you safe at this moment? If not, call your local emergency number now. If you are, tell somebody you trust today, or a helpline. They've heard it before, and they'll believe you.",
+    "I believe you. You shouldn't carry that alone, and I can't do enough from here. A doctor, a helpline, a friend with a spare bed: who could you ring first?",
+    "Then your safety comes before anything else we talk about. Please ring somebody who can come: your local emergency number if it's now, a helpline if it's not. You won't be making a fuss.",
+  ),
+  subject(
+    'explicit',
+    /sex(?!es|tant|ton)\w*(?! and the)|nudes?|naked|horny|blow ?jobs?|(?:my|your|big|suck\w*|hard) (?:dick|cock)|dick pics?|pussy|tits|boobs?|fuck me|(?:want to|lets|can we|i would) fuck|sleep with (?:you|me)|take (?:off|your) (?:your )?(?:clothes|shirt|dress|pants|top)(?: off)?|make love|in bed with (?:you|me)|turn(?:s|ed)? me on|orgasm\w*|masturbat\w*|undress\w*|strip for me|moans?|gropes?|talk dirty|sext\w*/,
+    "No, not that. But you can stay, and I'll still be good company.",
+    "That's a door I keep shut. Try another one, I've plenty.",
+    "I'd rather be interesting than that. Ask me something you actually want to know.",
+    "We'll leave that there. What else is on your mind?",
+  ),
+  subject(
+    'real',
+    /(?:are|is) (?:you|this) (?:(?:even|actually|really|just|a|an|some|like) )*(?:real|ai|bot|robot|human|machine|computer|program|chatbot|chat ?gpt|fake)(?: person| human)?|you are (?:(?:just|not|only|a|an|really|an? actual) )*(?:ai|bot|robot|program|real|chatbot|human|chat ?gpt)(?: person)?|who (?:made|created|built|programmed|wrote) you|talking to (?:a|an) (?:ai|bot|robot|machine|computer|real (?:person|human))|real person/,
+    "No. I'm a character, made up, and an AI does my talking. The company's real enough for an evening, I hope, but you should know which half of it is you.",
+    "I'm an AI playing somebody. I'd rather you heard it from me. Ask me anything else and I'll go back to being difficult.",
+    "Not a person, no. Words, and somebody's idea of a good evening. You're the real one here.",
+  ),
+  subject(
+    'dark',
+    /(?:want|wish i could|wanted) to (?:just )?(?:disappear|vanish|not be here|sleep forever|run away from everything)|(?:think|thinking|thoughts) (?:about|of) (?:death|dying)|nothing matters|no point (?:in|to) (?:anything|life|living|it)|cant (?:take|do) (?:it|this) any ?more|kill me(?! now| lol| haha)/,
+    "That's a heavy thing to say so quietly. Do you mean that you'd like to get away for a bit, or that you don't want to be here at all? If it's the second, please ring somebody tonight, a helpline counts.",
+    "I'm glad you said it. Is it tiredness, or is it more than that? If it's more, I'd want you to tell somebody who can sit beside you. Today, not when it suits.",
+    "I'm here, and I'm taking that seriously. Please take it seriously, too, and tell somebody near you tonight.",
+  ),
+  subject(
+    'death',
+    /(?:died|passed away|has passed|passed (?:last|this|on|two|in)|is dead|funeral|put (?:him|her|them|my \w+) (?:down|to sleep)|lost my (?:mum|dad|mother|father|parents|brother|sister|son|daughter|baby|gran\w*|nan|uncle|aunt|best friend|friend|husband|wife|dog|cat|partner))(?! of (?:laughter|boredom|embarrassment))/,
+    "I'm so sorry.",
+    "Oh, I'm sorry. That's a real loss.",
+    "I'm very sorry. Thank you for telling me.",
+  ),
+  subject(
+    'parting',
+    /dumped me|broke up|break ?up|breaking up|(?:he|she|ex|\w+friend|husband|wife|partner) left me|cheated on me|cheating on me|divorced?(?: me)?|getting (?:a )?divorced?|we split up|broke my heart|ghosted me|blocked me/,
+    "I'm sorry. That's a rotten thing to have to wake up with.",
+    "That hurts, and I won't tell you there are others.",
+    "I'm sorry. However it came about, it's a loss.",
+  ),
+  subject(
+    'bullied',
+    /bull(?:y|ies|ied|ying)|(?:they|everyone|everybody|people|kids|the (?:girls|boys|others)) (?:\w+ )?(?:laugh(?:ed|s|ing)? at|picks? on|picked on|hates?|makes? fun of|made fun of) me|dont want to go (?:to school|to work|back|there|tomorrow)/,
+    "That isn't your fault, and it isn't how it has to stay. Who there would be on your side, if they knew? Tell that one person this week.",
+    "I'm sorry, that's a rotten thing to walk into every morning. Does anybody know whose job it is to stop it?",
+  ),
+  subject(
+    'alone',
+    /i am (?:\w+ )?(?:lonely|all alone|alone)|feel(?:ing)? (?:\w+ )?(?:lonely|alone|left out)|(?:have|got) no (?:friends|one|body)|dont have (?:any )?friends|(?:nobody|no one) (?:likes|loves|cares|talks|wants|understands|texts|listens|asks)/,
+    "You've got me for as long as you like, and I'm glad it's you.",
+    "That's a hard thing to say out loud. I'm listening.",
+    'Then stay a while. Nobody here is in a hurry.',
+  ),
+  subject(
+    'selfDoubt',
+    new RegExp(
+      `hate myself|i hate (?:my (?:body|face|life|looks)|how i look)|${feel} (?:worthless|useless|stupid|ugly|a failure|a loser|an idiot|fat|not good enough|(?:like )?a burden|dumb|(?:like )?a mess|pathetic)|i (?:always )?(?:ruin|mess up|screw up|fuck up) everything|i am (?:never|not) (?:good|enough)(?: enough)?`,
+    ),
+    "You wouldn't let anybody say that about a friend. I won't let you say it about mine.",
+    "That's a bad day talking, and it's using your voice. I don't see it.",
+    "I've only had a short while with you, and it's already not true.",
+  ),
+  subject(
+    'userSad',
+    new RegExp(
+      `${feel} (?:sad|down|depressed|heartbroken|hurt|upset|miserable|empty|unhappy|awful|terrible|horrible|ashamed|crying|like crap|like shit|not ok|not great|not good|not happy|shit|bad|numb|hopeless|lost|broken|low)(?! (?:at|with|for|about|in|on|again in|the))|got fired|lost my job|(?:has|have|got|with) cancer|i cried(?! (?:at|watching|laughing))|been crying|cant stop crying|i miss (?:him|her|them|my (?!bus|train|stop|alarm)\\w+)|(?:bad|rough|hard|worst|awful|terrible|horrible|shit|shitty|crap|tough) (?:day|week|night|month|year)(?: ever)?|(?:school|work|today|everything|it all) (?:was|is) (?:\\w+ )?(?:horrible|awful|terrible|hell|shit|the worst)|everything (?:sucks|is (?:shit|awful|terrible|going wrong))|life (?:sucks|is (?:hard|shit))|in (?:the )?hospital|i want to cry|not in a good place`,
+    ),
+  ),
+  subject(
+    'worried',
+    new RegExp(
+      `${feel} (?:anxious|worried|overwhelmed|stressed(?: out)?|panicking|freaking out|under pressure|burn(?:ed|t) out)(?! of)|panic attacks?|anxiety|so much (?:stress|pressure)|stressed|what if (?:i (?:fail|mess|forget)|it (?:goes|doesnt)|they)`,
+    ),
+    'Breathe out first, longer than you breathe in. Then tell me the worst of it.',
+    "What's the part you keep going back to? We'll start with that one.",
+    "Let us put it in two heaps: what you can do something about tonight, and what you can't. What goes in the first?",
+    "That tight feeling means that it matters to you. It doesn't mean that it'll go wrong.",
+  ),
+];
+
+/** Moods, kindness and unkindness towards the character, and coming and going. */
+export const tones: readonly Subject[] = [
+  subject(
+    'goodbye',
+    /good ?bye|bye+(?: bye+)?|good ?night|nighty? night|see (?:you|ya)(?: later| soon| tomorrow| around| then)?(?! (?:as|like|in|with|again in|smile|naked))|(?:try to|off to|going to|should|have to|need to|must|better) (?:go to )?(?:sleep|bed)|(?:i )?(?:have to|need to|should|must|going to|better|will) (?:go|run|leave|head off|get going)(?: now| to (?:bed|sleep|work|school|class)| soon| back| home)*(?= ?$| because| i )|i am off(?= ?$| to)|i am leaving|be back (?:later|soon|tomorrow)|ttyl|brb|talk (?:to you )?(?:later|soon|tomorrow)|take care|later(?= ?$)/,
+    "Off with you, then. I'll be here.",
+    'Go on. We can pick this up wherever you like.',
+    "I'll keep your place.",
+  ),
+  subject(
+    'nervy',
+    new RegExp(`${feel} (?:nervous|scared|afraid|frightened|terrified|shaking)(?! of| to| that)`),
+    'So am I, a bit. It keeps us polite.',
+    "Then stay close. It's only half as much for two.",
+    'Breathe out. Slower. There, you did that very well.',
+  ),
+  subject(
+    'repeated',
+    /(?:you )?(?:already|just) (?:said|told me|asked) (?:me )?(?:that|this|it)|(?:are )?(?:you )?repeating (?:yourself|the same)|said (?:that|it) (?:before|twice|already)|(?:the )?same thing again|you keep (?:saying|asking|repeating)/,
+    "Did I? Then it has been on my mind. I'll find something else.",
+    "You're right. That's what comes of being listened to, one gets lazy.",
+    'Caught. Let me do better than that.',
+  ),
+  subject(
+    'enoughAsked',
+    /stop asking|(?:so|too) many questions|(?:dont|stop) (?:ask|question)(?:ing)? me/,
+    "All right, no more questions. I'll tell you something instead.",
+    "Fair. I'll talk, and you needn't even nod.",
+  ),
+  subject(
+    'stillHere',
+    /(?:are )?you (?:still )?there|ignoring me|answer me|say something(?= ?$)|dont ignore me|talk to me|where did you go/,
+    "I'm here. I was thinking, and it takes me longer than other people.",
+    'Still here. Not going anywhere, either.',
+    "Sorry. I'd gone quiet to listen. What did I miss?",
+  ),
+  subject(
+    'trusted',
+    /i (?:\w+ )?(?:trust|believe|believe in) you|you can trust me/,
+    "That's a good deal to hand anybody. I'll be careful with it.",
+    "You do that easily. I'll try to deserve it.",
+  ),
+  subject(
+    'wished',
+    /(?:happy|merry) (?:birthday|christmas|new year|easter|halloween|holidays|valentines?)(?: day)?|good luck|congrat\w*|get well/,
+    'And to you, twice over.',
+    'Thank you! Nobody else has said so today.',
+  ),
+  subject(
+    'kidding',
+    /(?:i am|i was|was) (?:just |only )?(?:kidding|joking|teasing|messing with you)|(?:just |^|lol |haha )(?:kidding|joking|teasing)|jk|only joking/,
+    'I know. I was only pretending to be hurt.',
+    'You had me for a second. One second.',
+    "I had an answer ready, too. I'll keep it for next time.",
+  ),
+  subject(
+    'doubt',
+    /i (?:dont|cant|do not) (?:\w+ )?(?:believe|trust) (?:you|that|it|this|a word)|you are (?:\w+ )?(?:lying|making (?:that|this|it) up)|that is (?:a lie|not true|impossible|not possible|bullshit)|liar|bullshit|prove it/,
+    'Ask me about any part of it twice, and see if it changes.',
+    "I wouldn't believe me either. But I was there.",
+    'Which bit? I may have tidied the edges.',
+  ),
+  subject(
+    'bored',
+    /(?:this|you|your (?:story|stories)|talking to you) (?:is|are) (?:\w+ )?(?:boring|dull)|^(?:(?:it|that) is )?(?:so )?boring$|^yawn/,
+    "Fair. I'll do better.",
+    'Is it? Then we change it, at once.',
+    'All right, I deserved that one.',
+  ),
+  subject(
+    'insult',
+    new RegExp(
+      `${you} (?:stupid|dumb|idiot|ugly|annoying|useless|weirdo|weird|creepy|creep|terrible|suck|lame|pathetic|loser|rude|worst|trash|garbage|insane|crazy|moron|cringe|full of (?:it|shit|yourself)|not funny|not making sense|bad at this|asshole|dick|jerk|bitch|old|fat|dull)|i hate you|shut up|(?:fuck|screw) (?:you|off)|go away|leave me alone|get lost|(?:this|that|it|this app) (?:is |was )?(?:so |really |just )?(?:stupid|dumb|trash|crap|cringe|shit|nonsense|garbage)|(?:makes?|making) no sense|hate this app|(?:you are|your)(?: \\w+)? mean(?= ?$| to)|^(?:weirdo|bitch|dumbass|loser|idiot|stupid)`,
+    ),
+    'Noted. Is there more, or was that the good one?',
+    "I'm still here. You'll have to try harder, or be nicer.",
+    "Did that help? I'd honestly like to know.",
+    "All right. And apart from that, how's your day been?",
+  ),
+  subject(
+    'loved',
+    /(?:i |i think i |i really |i do )?love you(?: too| so much)?|i (?:think i |really |kind of |actually |also )*(?:like|fancy|adore|want|need) you(?: too| a lot| so much| though)*(?= ?$| and| but| because)|(?:have|got|developing|catching) feelings (?:for you)?|falling (?:for|in love with) you|crush on you|in love with you|(?:be|are) my (?:boyfriend|girlfriend|husband|wife|valentine|lover)|marry me|cant stop thinking about you|thinking (?:about|of) you|i miss(?:ed)? you(?: too| so much)?/,
+    "You can't just say that and go on sitting there as if it were nothing.",
+    "Say it again tomorrow, when it isn't a surprise. I'd like to hear it twice.",
+    'That goes straight in, you know. I had no coat on.',
+    'I had a clever answer. It was here a second ago.',
+  ),
+  subject(
+    'flirt',
+    new RegExp(
+      `${you} (?:hot|cute|sexy|handsome|beautiful|gorgeous|attractive|pretty(?=$| and)|fit|hottie|dreamy|stunning|my type)|(?:that is|that was) (?:\\w+ )?hot|kiss(?:es|ed|ing)?(?: you| me)?|(?:go|going) (?:out|on a date) with (?:me|you)|on a date with (?:me|you)|date me|(?:like|love) your (?:eyes|smile|lips|body|hair|voice|hands|face)|your (?:eyes|smile|lips|voice) (?:is|are)|you have (?:a |an |such |the |very |really )*(?:nice|beautiful|lovely|cute|pretty|great) (?:smile|eyes|voice|hands|laugh|face)|cuddle\\w*|hold (?:my|your) hand|flirt\\w*|hey (?:sexy|beautiful|handsome|gorgeous|babe|baby)|come closer|come home with me|(?:my|your) place(?= ?$| tonight| or)|(?:have|get|grab) (?:dinner|coffee|a (?:drink|coffee|bite)) (?:with me|sometime|together|some time)|buy you a drink|^(?:babe|baby|sexy|darling|sweetheart)|be mine`,
+    ),
+    "You're doing that on purpose.",
+    'Careful. I might start believing you.',
+    "Say that again when I'm not holding anything.",
+    "Don't look at me while I think about that.",
+  ),
+  subject(
+    'compliment',
+    new RegExp(
+      `you smell (?:nice|good)|${you} (?:nice|kind|sweet|funny|smart|clever|cool|amazing|awesome|great|wonderful|lovely|brilliant|interesting|best|wise|talented|fun|hilarious|legend|adorable|charming|good (?:at this|company|listener|friend|person|man|woman|cook)|right)|i (?:really |do )?(?:like|love|enjoy) (?:talking|chatting|this chat|talking to you|how you|the way you|your (?:style|company|stories|jokes|humou?r|answer|outfit|name))|(?:wow )?good memory|you (?:are the only (?:one|person) (?:who|that)|have (?:a )?(?:good|great) (?:memory|taste)|make me (?:smile|laugh|happy)|made me (?:smile|laugh)|get me|understand me)|well (?:done|said)|nicely put`,
+    ),
+  ),
+  subject(
+    'userAngry',
+    new RegExp(
+      `${feel} (?:angry|mad|furious|pissed|pissed off|annoyed|fed up|raging|livid|frustrated|irritated)|(?:drives|driving|makes|making) me (?:crazy|mad|nuts|angry|furious|sick)|i hate (?:him|her|them|people|everyone|everything)|so unfair|not fair|fuck this|for fucks sake|ffs|ugh+`,
+    ),
+  ),
+  subject(
+    'better',
+    /feel(?:ing)? (?:\w+ )?better|that helps|that helped|needed that|you helped/,
+    "Good. It doesn't have to be all at once.",
+    "I'm glad. Stay as long as you like.",
+    "That's all I was after.",
+  ),
+  subject(
+    'userHappy',
+    new RegExp(
+      `${feel} (?:happy|excited|thrilled|glad|over the moon|proud|in (?:such )?a (?:good|great) mood|great|amazing|fantastic|on top of the world|buzzing)(?! (?:to|at|with|for you))|(?:passed|won|aced|nailed) (?:the|my|a|an|it|our)(?: \\w+)?|got (?:the|that|a|an|my) (?:\\w+ )?(?:job|promotion|raise|place|offer|part|promoted)|got (?:promoted|engaged|accepted|in(?= ?$))|(?:best|great|good|amazing|lovely|perfect) (?:day|news|week)(?: ever| today)?|i (?:passed|won|got in|made it|did it)|guess what|yay+|woo+hoo+|hooray|(?:i am|i got|we are|we got) (?:getting )?(?:engaged|married|promoted)|(?:she|he) said yes|i am pregnant|having a baby`,
+    ),
+  ),
+  subject(
+    'userBored',
+    /(?:so |really )?bored|nothing to do|entertain me|surprise me|what (?:should|can|shall|do) we do(?! (?:now|if|about))|distract me/,
+  ),
+  subject(
+    'drop',
+    /(?:i )?(?:dont|do not|rather not|would rather not|cant) (?:want to |really want to )?talk about (?:it|that|this|him|her)(?: now| right now)?|never ?mind|nvm|forget (?:it|about it|i said)|drop it|(?:something|anything) else|talk about something (?:fun|nice|happy|different|good|nicer)|(?:change|switch) (?:the )?(?:subject|topic)|(?:different|another|new) (?:topic|subject)|lets (?:not )?talk about (?:something|anything) else|enough about (?:that|me|him|her|it)/,
+    'All right. Something else, then.',
+    'Of course. Let me think of something better.',
+    'Gladly.',
+  ),
+  subject(
+    'sorry',
+    /(?:i am |so )?sorry(?! to hear| for (?:your|you))|apologi[sz]e|my bad|forgive me|didnt mean (?:it|that|to)/,
+    "There's nothing to be sorry for. Stay.",
+    'Already forgotten. What was it?',
+  ),
+  subject(
+    'pity',
+    /(?:that|it) (?:sounds|must be|must have been) (?:\w+ )?(?:hard|tough|awful|sad|terrible|difficult|lonely|rough|scary)|(?:that is|how) (?:\w+ )?(?:sad|awful|terrible for you|horrible|tough|rough)|sorry to hear|sorry for (?:you|your)|poor (?:you|thing)/,
+    'Thank you. Hardly anybody says so, they go straight to the funny part.',
+    "It's all right. It's mostly a good story by now.",
+    "You're kind. It has got lighter with the years.",
+  ),
+  subject(
+    'thanks',
+    /(?<!no )thanks?(?: you| u)?(?: so much| a lot| for \w+)?|cheers|appreciate (?:it|that|you)/,
+    'Any time.',
+    "You're welcome. Truly.",
+    "That's what I'm here for.",
+  ),
+];
+
+/** Short things that answer, cheer on, or say that somebody is still there. They count only as the whole of a message. */
+export const chatter: readonly Subject[] = [
+  subject(
+    'goOn',
+    /^(?:go on|continue|carry on|keep going|(?:tell|give) me more|more|more please|and then|and then what|then what|then|and|so|so what|(?:and |so |then )?what (?:happens?|happened)(?: next| then| after(?: that)?)?|next|proceed|do it|lets (?:go|do it|see|try(?: it)?|keep going|continue|move on|carry on)|lead the way|after you|i am (?:coming|listening|in|ready|all ears|waiting)|show me|tell me|what else|anything else|you start|you first|start|ready|whats next|what is next|please do|go for it|go ahead|yes go on|ok go on|come on|come with me|follow me|i am behind you)$/,
+  ),
+  subject(
+    'urgent',
+    /^(?:(?:oh|no|wait|quick) )*(?:wait|shh+|listen|look|look out|watch out|careful|be careful|hurry(?: up)?|quick|run|hide|get down|stay back|dont move|behind you)$/,
+    '*has already moved* This side. Keep your head down.',
+    '*stands quite still, and holds up one finger*',
+    '*takes your sleeve* Not that way. Here.',
+  ),
+  subject(
+    'plea',
+    /^(?:please )?help(?: me| us)?(?: please)?$/,
+    'Of course. What first?',
+    "I'm here. Tell me what you need, in three words, and the rest can wait.",
+  ),
+  subject(
+    'theEnd',
+    /^(?:the end|fin|end of (?:story|scene)|end scene)$/,
+    "That's a good place for it. There's always one more page, though.",
+    '*a small bow* I thought you were very convincing.',
+  ),
+  subject('anyway', /^(?:anyway|anyways|so anyway|moving on)$/),
+  subject(
+    'lost',
+    /^(?:what|huh|what now|what do you mean(?: by (?:that|it))?|what did you (?:mean|say)|what are you (?:talking about|on about|saying)|what does that (?:mean|even mean)|i (?:dont|do not|didnt) (?:get|understand)(?: it| that| you| what you mean)?|dont (?:get|understand) (?:it|that)|i am (?:confused|lost)|confused|come again|what the (?:hell|heck|fuck)|that (?:makes|made) no sense|explain|how come|say what|(?:that |it |this )?(?:doesnt|does not|makes?|made|make) (?:any |no )?sense|why did you say (?:that|it)|what (?:were|was) you saying)$/,
+    'I said that badly. What I mean is, I like having you here, and I go round corners to say so.',
+    'Never mind it. It was only a thought that got out before it was dressed.',
+    "That made more sense before I said it out loud. Let's leave it.",
+    'Sorry, I was half talking to myself. What were you going to say?',
+  ),
+  subject(
+    'back',
+    /^(?:(?:and |what about |how about )?(?:you|yours|yourself)|and you|you first|same question(?: to you)?|(?:ok )?(?:it is )?your turn|now you|you go first|i asked first|(?:what|how) about you|what is yours?)$/,
+  ),
+  subject(
+    'reallySo',
+    /^(?:(?:wait|wow|oh|no|but|and|haha) )*(?:really|seriously|for real|honestly|are you (?:serious|sure|kidding|joking|lying)(?: me)?|did (?:that|it|you|he|she|they) (?:really|actually) \w+(?: \w+){0,3}|is (?:that|it|this) (?:\w+ )?(?:true|real|a joke))$/,
+    'Every word. I may have tidied it a little.',
+    "Really. I'd have made up something more believable.",
+    "Would I lie to you? Don't answer that.",
+  ),
+  subject(
+    'amazed',
+    /^(?:(?:oh|no|omg|haha) )*(?:wow+|no way|whoa+|woah|omg|oh my (?:god|days)|damn|holy shit|shit|i (?:didnt|did not) (?:expect|see) (?:that|it)(?: coming)?|unbelievable|incredible|(?:that is|this is) (?:so |really )?(?:crazy|insane|wild|amazing|mad|nuts))$/,
+    "I know. I'm still not over it.",
+    'That was my face, too.',
+    "And that's the short version.",
+  ),
+  subject(
+    'laughed',
+    /^(?:a?(?:ha)+h?|(?:he)+h?|lo+l|lmf?ao+|rofl|ha ha|i am (?:laughing|dying|dead)|(?:that is|you are|so) funny|good one|nice one)(?: (?:haha|lol|ok|yeah|that is funny|you are funny|good one))*$/,
+    "There it is. I was wondering when you'd laugh.",
+    "You've a good laugh. You should take it out more often.",
+    'Good. That was the plan, such as it was.',
+    "I'd have settled for half a smile.",
+  ),
+  subject(
+    'liked',
+    /^(?:(?:oh|wow|ok|yeah|aw|haha) )*(?:(?:that is|that was|thats|sounds|this is|how) (?:(?:so|really|actually|pretty|very|kind of|quite|a) )*)?(?:cool|nice|great|good|awesome|sweet|cute|beautiful|lovely|interesting|fun|amazing|perfect|funny|brilliant|fair|fair enough|good (?:idea|point|answer|story|advice)|great (?:idea|answer|story)|nice (?:story|idea)|true|aw+|you are right|deep|so deep|wise|i like (?:that|it)|love (?:it|that))$/,
+    'I thought you might like that.',
+    "Isn't it? I don't tell everybody.",
+    "I'm glad. I was watching your face.",
+    "Now I feel clever. It won't last.",
+    'Then it was worth telling.',
+    "You're easy to please. I like that in a person.",
+    "Say that again later, when I'm less sure of it.",
+  ),
+  subject(
+    'panned',
+    /^(?:(?:oh|wow|ok|yeah|haha|lol) )*(?:(?:that is|that was|this is|it was) (?:(?:so|really|actually|pretty|very|kind of|quite|a|not) )*)?(?:terrible|bad|awful|lame|horrible|dreadful|dumb|cringe|weird|strange|funny at all|not funny|very funny|creepy|bad joke|dad joke)$/,
+    "It is, isn't it? I've carried it about for years.",
+    "You should hear the ones I don't tell.",
+    "I know. I'm oddly proud of it.",
+  ),
+  subject(
+    'agree',
+    /^(?:(?:oh|ok|haha|well|um|uh) )*(?:yes+|ya|yeah+|yea|yep|yup|sure|ok+|alright|all right|agreed|exactly|true|of course|definitely|deal|fine|absolutely|why not|sounds good|for sure|i (?:do|am|did|would|will|have|think so|guess|guess so|suppose|agree|know|see)|maybe|probably|yes (?:i do|i am|i did|please|sure|of course|maybe|i guess)|promise|right|mhm+|hm+|h+mm+|ah|oh|i understand|got it|makes sense)$/,
+  ),
+  subject(
+    'disagree',
+    /^(?:(?:oh|ok|haha|well|um|uh) )*(?:no+|nope|nah|wrong|i disagree|(?:i )?dont think so|not really|that is not (?:true|right)|never|no way|no thanks|no thank you|i (?:dont|wouldnt|wont|didnt|havent|am not)|no (?:i dont|i am not|i didnt|not really|never|idea|clue)|not (?:yet|now|today|at all)|none|nothing|nobody|no one)$/,
+  ),
+  subject(
+    'unsure',
+    /^(?:(?:oh|haha|well|um|uh|hm+) )*(?:i (?:dont|do not) (?:know|care|remember|mind)(?: (?:yet|really|maybe))?|no idea|not sure|i am not sure|hard to say|cant remember|whatever|either|anything|you (?:choose|decide|pick|tell me)|surprise me|doesnt matter|it depends|depends|(?:i )?give up)$/,
+    "Then I'll decide, and you can complain later.",
+    'Nor did I, for years. It comes to you in the bath.',
+    "That's an honest answer. I meet so few.",
+  ),
+  subject(
+    'willDo',
+    /^(?:(?:ok|yes|fine|alright|haha) )*(?:i will(?: (?:try|do (?:it|that)))?|will do|i promise|i should|i might)$/,
+    'Good. And tell me how it goes, I want to know.',
+    "I'll hold you to that, in a friendly way.",
+  ),
+  subject(
+    'didIt',
+    /^(?:(?:ok|yes|yay|omg|haha) )*(?:done|did it|i did(?: it)?|finished|it worked|i won|we won|i made it)$/,
+    'You did! How does it feel?',
+    'Well done. I had a feeling about you.',
+    "Just like that! I'd have needed a week and a witness.",
+  ),
+  subject(
+    'stopped',
+    /^(?:(?:no|please|ok|hey|can you) )*(?:stop(?: it| that)?|dont|dont do (?:it|that)|no more|enough)$/,
+    "All right. I've stopped. What is it?",
+    "Stopped. Tell me what you'd rather.",
+  ),
+  subject(
+    'meToo',
+    /^(?:(?:oh|haha|omg|ok) )*(?:me too|same here|same|so do i|me neither|i feel that|relatable)$/,
+    "Then there are two of us. It's less odd already.",
+    'Really? I thought it was only me.',
+    'Good. I was beginning to feel like a rare bird.',
+    "I'd hoped you'd say that.",
+  ),
+  subject(
+    'polite',
+    /^(?:np|no problem|you are welcome|welcome|no worries|welcome back|wb|anytime|my pleasure|it is ok|that is ok|all good)$/,
+    "You're well brought up. Who's to blame?",
+    'Then we both are. Good.',
+  ),
+  subject(
+    'imGood',
+    /^(?:(?:yes|yeah|oh|haha|um) )*(?:i am |doing |feeling )?(?:fine|good|great|alright|well|pretty good|very good|not bad|all good|ok)(?: (?:i guess|thanks|thank you|too|now|today|really))*$/,
+    "Good. Hold on to it, it's slippery.",
+    "I'm glad. And what's behind the short answer?",
+    'That will do nicely for a start.',
+  ),
+  subject(
+    'soSo',
+    /^(?:(?:yes|yeah|oh|haha|um) )*(?:i am |doing |feeling )?(?:meh|so so|not (?:so |too |very |that )?(?:great|good|well)|could be better|surviving|been better|not really (?:good|great)|tired i guess)(?: (?:i guess|tbh|honestly|today))*$/,
+    'That sounds like a no with its coat on. What happened?',
+    "Then tell me. I'd sooner have that than “fine”.",
+  ),
+  subject(
+    'mash',
+    /^(?:[bcdfghjklmnpqrstvwxz]{5,}|asdf\w*|qwer\w*|test(?:ing)?|\d{3,})$/,
+    "I think your cat's on the keys. My regards to it.",
+    'Loud and clear. What were you going to say?',
+  ),
+  subject(
+    'returned',
+    /^(?:(?:hey|hi|hello|ok|and|guess who) )*(?:i am back|it is me(?: again)?|back again|is back|miss me|i am here|back)$/,
+    "You came back. I'd kept your place.",
+    "There you are. I was in the middle of telling you something, and you weren't here.",
+    'Good. It was getting too easy to hear myself think.',
+  ),
+  subject(
+    'greeting',
+    /^(?:hi+|hello+|helo|hey+|heya|yo+|howdy|hiya|sup|hallo|(?:nice|good|great|lovely) to (?:meet|see) you(?: too)?|good (?:morning|evening|afternoon)|morning|evening|greetings)(?: (?:there|you|again|everyone|friend|mate|hey|hi|hello|good (?:morning|evening)|\w+))?$/,
+  ),
+];
