@@ -11,6 +11,7 @@ export interface Person {
   readonly age?: number;
   readonly introduction?: string;
   readonly suggestions?: readonly string[];
+  /** Prepared answers, to the suggestions, a plain "Hi" and questions about their own world. */
   readonly examples?: readonly { readonly user: string; readonly character: string }[];
   /** What stands after ‖ follows once the user has answered, or asks what came next. */
   readonly lines: Readonly<Record<string, readonly string[]>>;
@@ -95,6 +96,9 @@ const startOf = (line: string) => (line.split(/\{\w+\}/).find(part => part.lengt
 export const holds = (text: string, line: string): boolean =>
   line.split(' ‖ ').some(part => text.includes(startOf(part)));
 
+/** What is said of a line at first. */
+export const open = (line: string) => line.split(' ‖ ')[0]!;
+
 /** What sort of question a text ends on: "what", "who" …, "yesNo", "tell" ("Tell me …"), or none. */
 export function questionKind(text: string): string {
   const question = text
@@ -131,7 +135,7 @@ export interface Talk {
   readonly choose: (keys: string | readonly string[], fits?: (line: string) => boolean, values?: Values) => string;
   /** Whether a line hasn't been said yet, nor given as another answer to this message. */
   readonly isNew: (line: string) => boolean;
-  /** What follows on the last reply, when its line goes on. */
+  /** What follows on the last reply, when its line goes on: one of a list, of the prepared answers ("door"), or any. */
   readonly follow: (from?: string) => string;
   /** The next turn of the scene; none when it is over, or when this message was already answered with it. */
   readonly beat: () => string;
@@ -154,7 +158,6 @@ export function talkOf(person: Person, history: readonly Message[], text: string
   const everything = [...replies, ...regenerate].join('\n');
   const recent = [...replies.slice(-memory / 2), ...regenerate].join('\n');
   const isNew = (line: string) => !everything.includes(startOf(line));
-  const open = (line: string) => line.split(' ‖ ')[0]!;
   const own = (key: string) => person.lines[key] ?? [];
   const linesOf = (key: string) => [...own(key), ...(shared[key] ?? [])];
   const values: Values = {
@@ -225,7 +228,8 @@ export function talkOf(person: Person, history: readonly Message[], text: string
 
   const follow: Talk['follow'] = from => {
     const last = replies.at(-1) ?? '';
-    for (const line of from ? own(from) : Object.values(person.lines).flat()) {
+    const prepared = person.examples?.map(({ character }) => character) ?? [];
+    for (const line of from === 'door' ? prepared : from ? own(from) : Object.values(person.lines).flat()) {
       const parts = line.split(' ‖ ');
       const at = parts.length < 2 ? -1 : parts.findLastIndex(part => last.includes(startOf(part)));
       const next = at < 0 ? undefined : parts[at + 1];

@@ -1,5 +1,5 @@
 import { known } from './known';
-import { pick, questionKind, type Talk } from './lines';
+import { open, pick, questionKind, type Talk } from './lines';
 import { toldAbout } from './memory';
 import { saidBack } from './quoting';
 import { understand } from './understand';
@@ -24,7 +24,7 @@ export function remembering({ said, told, facts, choose }: Talk): string {
     return knows(`You're ${facts.get('job')!.value}`);
 
   const back =
-    /remember (?:what|when|that|my|the|how|who|where)|(?:what|who|when|where) (?:did|have) i (?:just )?(?:said|say|told|tell|mention)|did i (?:tell|say|mention)|how many \w+ (?:do|did) i|what (?:is|are|was|were) (?:my|their name)|who is my|what do i (?:like|love|hate|want|have|study|play)/.test(
+    /remember (?:what|when|that|my|the|how|who|where)|(?:what|who|when|where) (?:did|have) i (?:just )?(?:said|say|told|tell|mention)|did i (?:tell|mention)|how many \w+ (?:do|did) i|what (?:is|are|was|were) (?:my|their name)|who is my|what do i (?:like|love|hate|want|have|study|play)/.test(
       plain,
     );
   const lost =
@@ -60,7 +60,7 @@ const ofThemselves = /^(?:your|married|believes|happy|regret|proud|hates|travels
 const back = ['And you?', 'You?', 'What about you?'];
 /** Guesses from very common words; something of the character's on the same subject is a better answer. */
 const loose =
-  /^(?:|opinion|willYou|mayI|past|weather|dream|family|noticed|unseen|danger|whatNow|advice|secret|doYouLike|whyPeople|fact)$/;
+  /^(?:|opinion|willYou|mayI|whatIf|past|weather|dream|family|noticed|unseen|danger|whatNow|advice|secret|doYouLike|whyPeople|fact)$/;
 
 /** What "and you?" asks, after the user has told something. */
 const mirrored: Readonly<Record<string, string>> = {
@@ -113,7 +113,7 @@ export function toQuestion(talk: Talk): string {
     const { topics } = understand(user);
     return topics.length && topics.every(topic => said.topics.includes(topic)) && isNew(character);
   });
-  if (alike) return alike.character;
+  if (alike) return open(alike.character);
 
   const [key = ''] = asking.keys;
   const ofYou = /\b(?:you|your|yours|yourself)\b/.test(asking.words);
@@ -122,6 +122,7 @@ export function toQuestion(talk: Talk): string {
     if (near) return near;
     // In the middle of a scene its next turn answers "Who is it?".
     if (since('goOn') === 0 && !ofYou && key !== 'advice') return beat() || choose(key || asking.asks);
+    if (/^(?:noticed|unseen|danger|whatNow)$/.test(key) && since('goOn') > 3) return choose(['question', key]);
   }
   if (!key)
     return (since('question') > 5 && pick(3, seed) === 0 && choose('question')) || choose([asking.asks, 'question']);

@@ -44,7 +44,7 @@ describe('replies', () => {
     ["i'm a nurse", 'theirJob'],
     ['I have a cat though', 'theirPet'],
   ])('answers %j with the character’s own line on it', (text, key) =>
-    expect(from(amos, chat(amos, 'hi', text)[1]!)).toContain(key),
+    expect(from(amos, chat(amos, 'hi', 'ok', text)[2]!)).toContain(key),
   );
 
   it.each([
@@ -53,7 +53,7 @@ describe('replies', () => {
     ["i can't sleep", 'sleepless'],
     ["i wasn't invited", 'wronged'],
     ['you already said that', 'repeated'],
-  ])('listens to %j', (text, key) => expect(isFrom(chat(amos, 'hi', text)[1]!, key)).toBe(true));
+  ])('listens to %j', (text, key) => expect(isFrom(chat(amos, 'hi', 'ok', text)[2]!, key)).toBe(true));
 
   it.each([
     ['go on', 'goOn'],
@@ -83,7 +83,7 @@ describe('replies', () => {
       for (const text of ['hey', ...person.suggestions]) {
         const [reply] = chat(person, text);
         expect(
-          person.examples.map(({ character }) => character),
+          person.examples.map(({ character }) => character.split(' ‖ ')[0]),
           `${person.name}: ${text}`,
         ).toContain(reply);
       }

@@ -1,5 +1,5 @@
 import { play } from './games';
-import { type Person, pick, questionKind, type ReplyOptions, type Talk, talkOf } from './lines';
+import { open, type Person, pick, questionKind, type ReplyOptions, type Talk, talkOf } from './lines';
 import { remembering, toQuestion } from './questions';
 import { quoteFrom, saidBack } from './quoting';
 import { later } from './subjects/told';
@@ -76,11 +76,25 @@ const bare = (text: string) =>
 function atTheDoor({ person, told, said, isNew }: Talk): string {
   const left = (person.examples ?? []).filter(({ character }) => isNew(character));
   const exact = left.find(({ user }) => bare(user) === bare(said.text));
-  if (exact || told.some(text => understand(text).chatter !== 'greeting')) return exact?.character ?? '';
+  if (exact || told.some(text => understand(text).chatter !== 'greeting')) return open(exact?.character ?? '');
   if (said.chatter === 'greeting' || (said.acted && !said.parts.length))
-    return left.find(({ user }) => user === 'Hi')?.character ?? '';
+    return open(left.find(({ user }) => user === 'Hi')?.character ?? '');
   const [best] = left.toSorted((a, b) => sharedWords(b.user, said.text) - sharedWords(a.user, said.text));
-  return best && sharedWords(best.user, said.text) && said.wordCount < 9 ? best.character : '';
+  return best && sharedWords(best.user, said.text) && said.wordCount < 9 ? open(best.character) : '';
+}
+
+/** These may well be the answer that the first line was waiting for. */
+const atHand =
+  /^(?:|fact|opinion|unseen|noticed|danger|whatNow|willYou|may\w+|past|advice|story|pizza|aboutThem|theirPlan|theirOffer|theirLike|together)$/;
+const aside = /^(?:greeting|returned|stopped|lost|mash)$/;
+
+/** The second answer belongs to the first, unless the user has turned to something else. */
+function insideTheDoor({ said, told, replies, facts, follow }: Talk): string {
+  const [key = ''] = said.keys;
+  const named = facts.get('name')?.at === told.length + replies.length;
+  return named || tone.test(key) || aside.test(said.chatter) || (said.wordCount > 2 && !atHand.test(key))
+    ? ''
+    : follow('door');
 }
 
 /** Somebody grieves: few words, and no change of subject. */
@@ -174,7 +188,7 @@ function toAction({ said, choose, since, beat, join, owns }: Talk): string {
 }
 
 const tone =
-  /^(?:goodbye|repeated|stillHere|wished|nervy|doubt|kidding|bored|insult|loved|flirt|compliment|user(?!Tired)|better|sorry|pity|thanks|savedMe)/;
+  /^(?:goodbye|teased|cares|advised|described|repeated|stillHere|wished|nervy|doubt|kidding|bored|insult|loved|flirt|compliment|user(?!Tired)|better|sorry|pity|thanks|savedMe)/;
 
 /** Something told: the answer that the last question was waiting for, or a word on just that subject. */
 function toStatement({ said, follow, choose, since, beat }: Talk): string {
@@ -191,11 +205,12 @@ function toStatement({ said, follow, choose, since, beat }: Talk): string {
 const modal = /^you(?:'ll|'d)? (?:should|will|won't|would|can|can't|could|might|must|need)\b/;
 
 /** Nobody prepared for this: the character's own turn of phrase, the user's words, or the scene. */
-function whatever({ said, choose, since, beat, recall }: Talk): string {
+function whatever({ said, told, choose, since, beat, recall }: Talk): string {
   const back = said.wordCount < 12 ? saidBack(said.text) : '';
   const quote = said.wordCount > 3 ? quoteFrom(said.text) : '';
   return (
     recall(1.2) ||
+    (told.length < 5 && beat()) ||
     (since('goOn') === 0 && said.wordCount < 8 && beat()) ||
     (quote && since('anything', '{quote}') > 9 && choose('anything', line => line.includes('{quote}'), { quote })) ||
     (back && !modal.test(back) && since('echo') > 5 && choose('echo', undefined, { back })) ||
@@ -216,6 +231,7 @@ const inOrder = [
   atTheDoor,
   comfort,
   turnAway,
+  insideTheDoor,
   toQuestion,
   introduced,
   idle,

@@ -215,7 +215,7 @@ const tongues: readonly Tongue[] = [
   {
     name: 'German',
     words: word(
-      'ich|du|ist|nicht|und|der|das|ein|eine|aber|sehr|auch|mein|mit|habe|bin|wie|heute|danke|guten|bist|wer|mir|dir|weiter|hallo|geht|was|ja|nein',
+      'ich|du|ist|nicht|und|der|das|ein|eine|aber|sehr|auch|mein|mit|habe|bin|wie|heute|danke|guten|bist|wer|mir|dir|weiter|hallo|geht|ja|nein',
     ),
     says: [
       [

@@ -76,7 +76,7 @@ const fillers =
   /^(?:(?:uh|um|umm|er|oh|ah|aw|tbh|ngl|lol|lmao|omg|haha+|hahaha|btw|bro|dude|honestly|really|actually|well|hm+|anyway|ok so|and|but|so|like|wait|hey|ok|yeah|yes|no|please|also|damn|wow|yikes|yay)[, ]+)+(?=\p{L})/u;
 const wh = /^(?:what|who|where|when|why|how|which|whose|whats)\b/;
 const inverted =
-  /^(?:do|does|did|are|is|was|were|can|could|will|would|have|has|should|may|dont|arent|isnt|cant|wont|didnt|am) (?:you|i|we|it|he|she|they|that|this|there|the|your|my|\w+ you)\b/;
+  /^(?:do|does|did|are|is|was|were|can|could|will|would|have|has|should|may|shall|dont|arent|isnt|cant|wont|didnt|am) (?:you|i|we|it|he|she|they|that|this|there|the|your|my|any\w+|every\w+|some\w+|people|\w+ you)\b|^(?:do you )?(?:want|need) me to\b/;
 const tellMe =
   /^(?:can you |could you |please )?(?:tell (?:me )?(?:about|what|who|why|how|where|more about|an?|another|some\w*|any\w*|your|the|i)|say something|make me|write|recommend|cheer me up|surprise me|ask me|send me|compliment me|roast me|help me|describe|teach me|show me (?:a |your )|sing|talk about)\b/;
 /** Feelings that "not" turns round. */
@@ -97,19 +97,23 @@ function find(subjects: readonly Subject[], words: string, it: { value?: string 
 function kindOf(words: string, marked: boolean): string {
   if (/(?:what|how) about you$|\band you$|^[\p{L}]+(?: [\p{L}]+)? or [\p{L}]+(?: [\p{L}]+)?$/u.test(words))
     return 'what';
+  if (/^so (?:am|do|did|have|would|will|can) i\b/.test(words)) return '';
   // "Idk, six years?" is an answer.
   if (/^(?:i dont know|maybe|about|around|like|\d)\b/.test(words) && words.length < 30) return '';
   const bare = words.replace(fillers, '');
   const open =
     wh.exec(bare)?.[0] ?? (marked ? /\b(?:what|who|where|when|why|how|which)\b(?=[^,]*$)/.exec(words)?.[0] : undefined);
-  if (open === 'how' && /how (?:many|much|far|big|deep|tall|fast|often|long|old)/.test(words)) return 'howMany';
+  if (open === 'how' && /how (?:long|far|soon)/.test(words)) return 'howLong';
+  if (open === 'how' && /how (?:many|much|big|deep|tall|fast|often|old)/.test(words)) return 'howMany';
   if (open) return open.replace('whats', 'what');
-  return tellMe.test(bare) ? 'what' : marked || inverted.test(bare) ? 'yesNo' : '';
+  if (tellMe.test(bare)) return 'what';
+  if (!marked && !inverted.test(bare)) return '';
+  return /\b(?:you|i|we|me)\b/.test(bare) ? 'yesNo' : 'yesNoThem';
 }
 
 /** Some play a scene without asterisks: "I take your hand", "open the door", "hold me". */
 const played = [
-  /^(?:(?:and|then|ok|so) )*i (?!give up)((?:\w+ly )?(?:take|open|run|grab|hold|look|walk|follow|hide|jump|push|pull|kiss|hug|sit|pick|give|hand|show|touch|close|turn|knock|enter|step|reach|whisper|smile|laugh|nod|lean|wave|climb|drink|wipe|point)s? (?:your|you|the|it|at|to|up|down|away|into|in|out|back|over|after|behind|towards|closer|next|and)\b.*)/,
+  /^(?:(?:and|then|ok|so) )*i (?:will |am going to )?(?!give up)((?:\w+ly )?(?:take|open|run|grab|hold|look|walk|follow|hide|jump|push|pull|kiss|hug|sit|pick|give|hand|show|touch|close|turn|knock|enter|step|reach|whisper|smile|laugh|nod|lean|wave|climb|drink|wipe|point)s? (?:your|you|the|it|at|to|up|down|away|into|in|out|back|over|after|behind|towards|closer|next|and)\b.*)/,
   /^(?:i (?:need|want) |can you |can i have |give me |please )*((?:a )?hug(?: me)?|hold me)\b/,
   /^(?:please )?((?:let me|give me the|open|take|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on$|ahead$).+)/,
 ];
@@ -122,11 +126,18 @@ export function understand(text: string): Understood {
   if (seen.size > 5000) seen.clear();
   const it: { value?: string } = {};
   const starred = plainText([...text.matchAll(/\*([^*]+)\*?/g)].map(match => match[1]).join(' '));
-  const whole = plainText(text);
+  const whole = plainText(text).replace(/\.{2,}/g, ' ');
   const unstarred =
     starred || whole.includes('?') ? '' : (played.map(pattern => pattern.exec(whole)?.[1]).find(Boolean) ?? '');
   const acts = starred || unstarred;
-  const spoken = unstarred ? '' : plainText(text.replace(/\*[^*]*\*?/g, '. '));
+  const spoken = unstarred
+    ? ''
+    : plainText(
+        text
+          .replace(/\*[^*]*\*?/g, '. ')
+          .replace(/\.{2,}|…/g, ' ')
+          .replace(/[“"][^”"]*[”"]/g, said => said.replace(/[?.!]/g, '')),
+      );
   const sentences = (spoken.match(/[^.!?;\n]+[.!?;\n]*/g) ?? []).filter(sentence => /[\p{L}\p{N}]/u.test(sentence));
   const parts = sentences.map((sentence): Part => {
     const whole = sentence.replace(/[^\p{L}\p{N}]+$/u, '').trim();
@@ -134,7 +145,7 @@ export function understand(text: string): Understood {
     const asks = kindOf(whole, sentence.includes('?'));
     const keys = [
       ...find(heavy, whole, it),
-      ...(asks ? find([...ofTheScene.slice(0, 8), ...advice, ...asked, ...ofTheScene.slice(8)], words, it) : []),
+      ...(asks ? find([...ofTheScene.slice(0, 9), ...advice, ...asked, ...ofTheScene.slice(9)], words, it) : []),
       ...find(tones, whole, it).filter(key => !asks || !/^user(?!Bored)/.test(key)),
       ...(asks ? [] : find(told, words, it)),
     ];

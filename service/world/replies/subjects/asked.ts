@@ -374,7 +374,7 @@ export const asked: readonly Subject[] = [
   ),
   subject(
     'dream',
-    /your (?:dreams?|goals?|plans?|hopes?)|do you dream|what do you (?:really |actually )?want|in the future|wish for|what would you do if/,
+    /your (?:dreams?|goals?|plans?|hopes?)|do you dream|what do you (?:really |actually )?want(?! me)|in the future|wish for/,
   ),
   subject(
     'lonely',
@@ -417,6 +417,12 @@ export const asked: readonly Subject[] = [
 
 /** Questions to the place and the moment; in the middle of a scene its next turn answers them. */
 export const ofTheScene: readonly Subject[] = [
+  subject(
+    'likeThis',
+    /like (?:this|that)(?= ?$)|am i doing it(?: right)?|did i (?:do|say|get) (?:it|that)(?: right)?|is (?:this|that) right|how about now/,
+    "Nearly. Once more, and don't look at it as if it owed you something.",
+    'Like that, yes. Now again, without holding your breath.',
+  ),
   subject(
     'unseen',
     /what is (?:inside|in (?:there|it|the \w+|here)|behind \w+|under \w+|out there|over there|happening|going on|down there|up there)|whats there/,
@@ -474,6 +480,31 @@ export const ofTheScene: readonly Subject[] = [
     "I've half a plan. It's the half with you in it.",
   ),
   subject(
+    'maySee',
+    /(?:can|may|could) i (?:\w+ )?(?:see|look|read|try|touch|hold|have|taste|smell|open|hear|borrow)(?: \w+)*/,
+    "Gently. It's older than it looks.",
+    'Here. Mind the corner, it bites.',
+    "If you'll tell me what you think of it, and not be polite.",
+  ),
+  subject(
+    'offersHelp',
+    /(?:want|need) me to \w+(?: \w+)*|(?:shall|should|can) i (?:help|taste|carry|hold|do it|make|get|bring|fix|cook|hug) (?:you|it|that|for you)?/,
+    "Would you? I'd pretend to refuse, only I haven't the time.",
+    'Yes. And quickly, before I turn noble about it.',
+  ),
+  subject(
+    'aboutHim',
+    /tell me (?:more )?about (?:him|her|them|it|that)|what (?:was|is) (?:he|she|it) like/,
+    "There isn't much to tell. That's why I go over it so often.",
+    "What would you like to know? I've only kept the good parts.",
+  ),
+  subject(
+    'whatIf',
+    /what would you do if|what if (?:you|i|we|it|he|she|they)/,
+    "I'd sit on the floor for a day, and then I'd get up. I know myself.",
+    "I'd ask you. I'd make it look as if I were only thinking aloud.",
+  ),
+  subject(
     'mayI',
     /(?:can|may|could|should) i (?:\w+ )?(?:come|join|sit|stay|see|try|touch|have|help|watch|hold|ask|look|go with|open|keep|borrow|tell)(?: \w+)*/,
     "You'd better. I'd only wonder where you'd got to.",
@@ -482,7 +513,7 @@ export const ofTheScene: readonly Subject[] = [
   ),
   subject(
     'willYou',
-    /(?:will|can|could|would|wont|cant) you (?:\w+ )?(?:be (?:here|there|ok|around|back)|stay|wait|come(?: back| with me)?|remember|leave|promise|keep|protect|help|show|teach|hold|give|tell|bring)(?: \w+)*/,
+    /(?:will|can|could|would|wont|cant) you \w+(?: \w+)*/,
     'Yes. I may complain while I do it.',
     "For you, and you needn't even say please twice.",
   ),
@@ -513,6 +544,17 @@ export const answers: Readonly<Record<string, readonly string[]>> = {
     'Slowly, and not very well at first.',
     "With patience, and somebody else's tools.",
     'Badly the first time. The second time I took my coat off.',
+  ],
+  yesNoThem: [
+    "I think so. I've never dared to ask.",
+    'Sometimes. It depends on the day, and on who has been rude.',
+    "Not that anybody's told me, and people do tell me things.",
+    "I've wondered. I'd say yes, with one eyebrow up.",
+  ],
+  howLong: [
+    'Longer than it sounds, and shorter than it feels.',
+    "As long as a pot of tea. Two, if it's you.",
+    "You'll know that it's over when you've stopped asking.",
   ],
   howMany: [
     "Fewer than people say, and more than I'd admit.",

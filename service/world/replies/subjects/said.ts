@@ -105,7 +105,7 @@ export const heavy: readonly Subject[] = [
 export const tones: readonly Subject[] = [
   subject(
     'goodbye',
-    /good ?bye|bye+(?: bye+)?|good ?night|nighty? night|see (?:you|ya)(?: later| soon| tomorrow| around| then)?(?! (?:as|like|in|with|again in|smile|naked))|(?:try to|off to|going to|should|have to|need to|must|better) (?:go to )?(?:sleep|bed)|(?:i )?(?:have to|need to|should|must|going to|better|will) (?:go|run|leave|head off|get going)(?: now| to (?:bed|sleep|work|school|class)| soon| back| home)*(?= ?$| because| i )|i am off(?= ?$| to)|i am leaving|be back (?:later|soon|tomorrow)|ttyl|brb|talk (?:to you )?(?:later|soon|tomorrow)|take care|later(?= ?$)/,
+    /good ?bye|bye+(?: bye+)?|good ?night|nighty? night|see (?:you|ya)(?: later| soon| tomorrow| around| then)?(?! (?:as|like|in|with|again in|smile|naked))|(?:try to|off to|going to|should|have to|need to|must|better) (?:go to )?(?:sleep|bed)|(?:i )?(?:have to|need to|should|must|going to|better|will) (?:go|run|leave|head off|get going)(?: now| to (?:bed|sleep|work|school|class)| soon| back| home)*(?= ?$| because| i )|i (?:have to|should|must|better|need to) go (?:and )?(?!to |with |through |on |back to |see )\w+|^(?:good)?nite?(?: \w+)?$|^night(?: \w+)?$|i am off(?= ?$| to)|i am leaving|be back (?:later|soon|tomorrow)|ttyl|brb|talk (?:to you )?(?:later|soon|tomorrow)|take care|later(?= ?$)/,
     "Off with you, then. I'll be here.",
     'Go on. We can pick this up wherever you like.',
     "I'll keep your place.",
@@ -148,6 +148,25 @@ export const tones: readonly Subject[] = [
     /(?:happy|merry) (?:birthday|christmas|new year|easter|halloween|holidays|valentines?)(?: day)?|good luck|congrat\w*|get well/,
     'And to you, twice over.',
     'Thank you! Nobody else has said so today.',
+  ),
+  subject(
+    'teased',
+    /you wish|in your dreams|^as if|yeah right|sure you (?:do|are|did|can)|keep dreaming|nice try/,
+    "A person may dream. It's free, and it's indoors.",
+    'Give me time. I wear people down by being pleasant.',
+  ),
+  subject(
+    'cares',
+    /i (?:dont|do not) want you to|i (?:\w+ )?(?:worry|worried|care) about you|take care of yourself|i want you to be|look after yourself|be safe|are you eating/,
+    "Nobody's said that to me in a good while. I'm only looking out of the window for a moment.",
+    "Don't be kind to me all of a sudden. I've nowhere to put it.",
+  ),
+  subject(
+    'advised',
+    /^(?:(?:maybe|i think|then|well) )*(?:you (?:should|could|need to|have to|must|ought to)|why dont you|have you tried|just (?:ask|tell|call|write|go|try)) \w+/,
+    "I should. I've been not doing it for years, and I'm very good at that.",
+    "You may be right. I'll say so once, and quietly.",
+    "That's what I'd tell anybody else. It sounds quite different from this side.",
   ),
   subject(
     'kidding',
@@ -203,6 +222,13 @@ export const tones: readonly Subject[] = [
     new RegExp(
       `you smell (?:nice|good)|${you} (?:nice|kind|sweet|funny|smart|clever|cool|amazing|awesome|great|wonderful|lovely|brilliant|interesting|best|wise|talented|fun|hilarious|legend|adorable|charming|good (?:at this|company|listener|friend|person|man|woman|cook)|right)|i (?:really |do )?(?:like|love|enjoy) (?:talking|chatting|this chat|talking to you|how you|the way you|your (?:style|company|stories|jokes|humou?r|answer|outfit|name))|(?:wow )?good memory|you (?:are the only (?:one|person) (?:who|that)|have (?:a )?(?:good|great) (?:memory|taste)|make me (?:smile|laugh|happy)|made me (?:smile|laugh)|get me|understand me)|well (?:done|said)|nicely put`,
     ),
+  ),
+  subject(
+    'described',
+    /^you are (?:so|very|really|too|such|quite|a bit|kind of|pretty|always) (?:an? )?\w+(?: \w+)?$/,
+    'Am I? I had always suspected it.',
+    "I've been told so. Mostly from further away.",
+    "Only on weekdays. You've caught me on one.",
   ),
   subject(
     'userAngry',
@@ -370,7 +396,7 @@ export const chatter: readonly Subject[] = [
   ),
   subject(
     'meToo',
-    /^(?:(?:oh|haha|omg|ok) )*(?:me too|same here|same|so do i|me neither|i feel that|relatable)$/,
+    /^(?:(?:oh|haha|omg|ok) )*(?:me too|same here|same|so (?:do|am|did|have|would) i(?: i guess)?|me neither|i feel that|relatable)$/,
     "Then there are two of us. It's less odd already.",
     'Really? I thought it was only me.',
     'Good. I was beginning to feel like a rare bird.',

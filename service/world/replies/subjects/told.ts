@@ -97,6 +97,13 @@ export const told: readonly Subject[] = [
     "You're better at this than they are at theirs. I'd put it on a cake.",
   ),
   subject(
+    'silence',
+    /(?:havent|have not|didnt|dont|hasnt) (?:really )?(?:talked|spoken|seen each other|talk|speak|heard from \w+)(?: \w+){0,3} (?:in|for|since) \w+/,
+    "That's a long time for two people to hold their breath. Who'd be the first to let go?",
+    'It gets heavier the longer it stands there, and nobody wants to be seen lifting it.',
+    "One short line would do. It needn't be clever, it only needs a day of the week in it.",
+  ),
+  subject(
     'wronged',
     /(?:he|she|they|someone|somebody) (?:\w+ )?(?:took (?:all )?(?:the )?credit|lied to me|stole|laughed at me|yelled at me|shouted at me|ignored me|blamed me|used me|embarrassed me|humiliated me|insulted me|bullied me|made fun of me|left me on (?:read|seen)|forgot my birthday|said (?:i was|i am))|i (?:wasnt|was not|am not|didnt get) invited|left (?:me )?out|without (?:me|telling me)|nobody (?:came|showed up|told me|asked me)/,
     "That's low. What did you do with your face?",
@@ -110,6 +117,15 @@ export const told: readonly Subject[] = [
     'Most people do. The right sentence turns up in the bath, three days later.',
     'That was shock, not weakness. What would you say now?',
     "It's what I'd have done. Then I'd have been brilliant about it at home, to the wall.",
+  ),
+  subject(
+    'undecided',
+    /(?:dont|do not) know (?:what|how|if|whether|where|who|why)|(?:cant|cannot) decide|torn between|not sure (?:if|what|whether|about)|what else i would/,
+    "You needn't know the whole of it. What's the first bit that you do know?",
+    'If you had to choose before the kettle boils, which would it be? Then look at your face.',
+    'What would you tell a friend who said that to you?',
+    "You needn't know tonight. It's allowed to lie there for a while and be a question.",
+    "Half of it has been decided, I think. It's only waiting for you to catch up.",
   ),
   subject(
     'quitting',
@@ -138,7 +154,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'keepsIt',
-    /i wont tell|(?:your|my) secret is safe|lips are sealed|between us/,
+    /i wont tell|secrets? (?:is |are )?safe|lips are sealed|between us/,
     "I know. I wouldn't have told just anybody.",
     "Thank you. That's one worry less, and I've got so many.",
   ),
@@ -384,7 +400,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'making',
-    /i (?:\w+ )?(?:paint|draw|write|knit|sew|crochet|sing|dance|photograph|garden|build|code|act)(?:s|ing|ed)?(?= |$)(?! (?:up|down|back|a lot of money))|i (?:play|am learning|learned) (?:the |a )?(?:guitar|piano|violin|drums|bass|flute|ukulele|cello|trumpet|sax\w*)|i am (?:writing|painting|drawing|knitting|making) (?:a|an|my|some)|my (?:novel|paintings?|drawings?|poems?|band|garden|photos)/,
+    /i (?:\w+ )?(?:paint|draw|write|knit|sew|crochet|sing|dance|photograph|garden|build|code|act)(?:s|ing|ed)?(?= |$)(?! (?:up|down|back|to you|a lot of money))|i (?:play|am learning|learned) (?:the |a )?(?:guitar|piano|violin|drums|bass|flute|ukulele|cello|trumpet|sax\w*)|i am (?:writing|painting|drawing|knitting|making) (?:a|an|my|some)|my (?:novel|paintings?|drawings?|poems?|band|garden|photos)/,
     'Do you show people, or does it live in a drawer?',
     "What are you in the middle of? Not the best one, the one you can't finish.",
     "Who taught you? There's always somebody, even if it was only a bored aunt.",
@@ -479,7 +495,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'patient',
-    /(?:a|this|my|one|the) (?:\w+ )?(?<it>patient|customer|client|student|pupil|passenger|guest|kid|guy|woman|man|lady|stranger|old \w+) (?:\w+ )*(?:who|that|came|asked|said|told|kept|was|gave|started|today)/,
+    /(?:an?|this|my|one|the) (?:\w+ )?(?<it>patient|customer|client|student|pupil|passenger|guest|kid|guy|woman|man|lady|stranger|old \w+) (?:\w+ )*(?:who|that|came|asked|said|told|kept|was|gave|started|today)/,
     'And what did you say?',
     "You'll remember that one. What was the look on their face?",
     'How do you carry that home?',
@@ -517,15 +533,6 @@ export const told: readonly Subject[] = [
     "Says who? I'd like a second opinion.",
   ),
   subject(
-    'undecided',
-    /(?:dont|do not) know (?:what|how|if|whether|where|who|why)|(?:cant|cannot) decide|torn between|not sure (?:if|what|whether|about)|what else i would/,
-    "You needn't know the whole of it. What's the first bit that you do know?",
-    'If you had to choose before the kettle boils, which would it be? Then look at your face.',
-    'What would you tell a friend who said that to you?',
-    "You needn't know tonight. It's allowed to lie there for a while and be a question.",
-    "Half of it has been decided, I think. It's only waiting for you to catch up.",
-  ),
-  subject(
     'theirPlan',
     /i am (?:going to|planning|starting|thinking (?:of|about)|trying to|hoping to)|i (?:want|plan|hope|need|would like|have decided|decided|might|will|should|could|have) (?:to )?(?:\w+ )?(?:open|start|learn|buy|build|write|travel|move|become|try|get|make|go|visit|change|ask|tell|call|text|find|finish|study|save|quit|join)|(?:mine|my (?:dream|plan|goal)) is to|maybe (?:i (?:will|should|could|might)|open|start)|one day i/,
     "What's the first small piece of it? The others can wait outside.",
@@ -536,7 +543,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'theirOffer',
-    /(?:^|ok |and |then |well )(?:i will|i can|i could|let me) (?:protect|bring|help|make|get|carry|do it|pay|cook|hold|fix|try|fetch|take it|go first|open|read|look)/,
+    /i would (?:\w+ ){1,4}(?:to|for|with) you|(?:^|ok |and |then |well )(?:i will|i can|i could|let me) (?:protect|bring|help|make|get|carry|do it|pay|cook|hold|fix|try|fetch|take it|go first|open|read|look)/,
     "You will? Then I'd better do my half properly.",
     'I accept, before you think better of it.',
   ),
@@ -584,7 +591,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'theirPlace',
-    /i (?:live|grew up|was born|am from|come from|am) (?:in|from|near|at) (?!a |my |the (?:middle|bath|kitchen|mood)|love|bed|trouble|pain|work|home|school)\w+|^from \w+$/,
+    /i live (?:in|on|with|near|above|by|at|alone)|i (?:grew up|was born|am from|come from|am) (?:in|from|near|at) (?!a |my |the (?:middle|bath|kitchen|mood)|love|bed|trouble|pain|work|home|school)\w+|^from \w+$/,
     'What would I hear, if you opened the window there?',
     'Is that home, or only where your coat hangs?',
     'Where would you take me first? Not the thing on the postcards.',
