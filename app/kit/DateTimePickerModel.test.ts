@@ -68,10 +68,15 @@ test('a day is named as its language does', () => {
     'Thur Dec 31',
     'Tue Jan 05, 2027',
   ]);
-  expect([name('2026-12-29', 'ar'), name('2026-12-28', 'ar'), name('2026-12-29', 'ko')]).toEqual([
+  expect([name('2026-12-29', 'ar'), name('2026-12-28', 'ar'), name('2026-12-29', 'vi')]).toEqual([
     'اليوم',
     'الإثنين ديسمبر 28',
     'Today',
+  ]);
+  expect([name('2026-12-31', 'ja'), name('2027-01-05', 'ko'), name('2027-01-05', 'es')]).toEqual([
+    '12月31日(木)',
+    '2027년01월05일 (화)',
+    'mar, 5 ene 2027',
   ]);
   expect(formatDate(at('2026-02-03T15:04'), ['yyyy', '-', 'mm', '-', 'd', ' ', 'hh', ':', 'nn', ' ', 'am'], 'en')).toBe(
     '2026-02-3 03:04 PM',

@@ -61,8 +61,10 @@ function QuestionCard({
       className={`relative flex w-300 flex-col rounded-20 px-20 pb-24 text-center text-ink ${light ? 'bg-page' : 'bg-surface'} ${closable && !title ? 'pt-44' : 'pt-24'}`}
     >
       {closable && <CloseSign />}
-      {title && <h2 className="mb-12 px-16 text-18 font-semibold leading-24">{title}</h2>}
-      {message && <div className="selectable whitespace-pre-line text-16 leading-24 text-ink-soft">{message}</div>}
+      {title && <h2 className="mb-12 px-16 text-balance text-18 font-semibold leading-24">{title}</h2>}
+      {message && (
+        <div className="selectable whitespace-pre-line text-balance text-16 leading-24 text-ink-soft">{message}</div>
+      )}
       {tick && (
         <Tap
           rapid

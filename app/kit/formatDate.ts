@@ -53,8 +53,8 @@ export function formatDate(moment: Date, formats: readonly string[], locale: str
   if (formats[0] === 'ymdw') {
     const now = new Date();
     if (!daysBetween(now, moment)) return words.today;
-    const sameYear = now.getFullYear() === moment.getFullYear();
-    return formatDate(moment, ['D', ' ', 'M', ' ', 'dd', ...(sameYear ? [] : [', ', 'yyyy'])], locale);
+    const isThisYear = now.getFullYear() === moment.getFullYear();
+    return formatDate(moment, isThisYear ? words.thisYear : words.otherYear, locale);
   }
   return formats.map(element => elements[element]?.(moment, words) ?? element).join('');
 }

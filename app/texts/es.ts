@@ -273,7 +273,7 @@ export default {
   SomeoneInnerMonologue: ['Pensamientos internos de ', 0],
   SpendGoldToGenerateImage: ['¿Quieres gastar ', 0, ' monedas para generar esta imagen?'],
   StopAutorenewContent: '¿Detener la auto-renovación? ¡Perderás el acceso a los relatos de tu diario!',
-  Subscribe: 'Siguiendo',
+  Subscribe: 'Seguidos',
   Subscriber: 'Seguidores',
   Success: '¡Listo!',
   SuccessfullyClaimed: 'Reclamado con éxito',

@@ -12,7 +12,7 @@ export default {
   Refresh: 'Segarkan',
   AllowInBrowser: 'Silakan izinkan di pengaturan browser Anda, lalu coba lagi.',
   MicrophoneSilent: 'Mikrofon tidak dapat digunakan saat ini.',
-  Offline: 'Anda sedang offline. Melvo akan lanjut begitu tersambung lagi.',
+  Offline: 'Anda offline. Melvo lanjut begitu tersambung.',
   Quit: 'Keluar',
   QuitClearsSelection: 'Jika keluar, semua konten yang dipilih akan dihapus.',
   SureToUnfollow: 'Yakin ingin berhenti mengikuti?',

@@ -389,7 +389,7 @@ export default {
   copy: 'Copiar',
   copySuccess: 'Cópia bem-sucedida ~',
   cost: 'Custo',
-  createBy: 'Pelo(a)',
+  createBy: 'Por',
   createCharacterParseImageFailed: 'A imagem não atende aos requisitos, por favor, envie outra',
   createCharacterToastAvatar: 'Por favor, defina o avatar do seu personagem.',
   createCharacterToastDescription: 'Por favor, insira a descrição do seu personagem.',

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { Database } from '../store/Database';
 import { translated } from '../texts';
+import { fonts, fontsFor } from './fonts';
 import { googleIdOf, signIdentity } from './identity';
 import { look } from './look';
 
@@ -25,7 +26,7 @@ function page(context: Context, content: (say: Say) => unknown) {
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${say('Choose an account')} · Melvo</title>
     <link rel="icon" href="/icon.svg" />
-    ${look}
+    ${fontsFor(lang)} ${look}
   </head>
   <body>
     <main>${content(say)}</main>
@@ -70,7 +71,8 @@ const asScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '
  */
 export function makeAccountPage(db: Database) {
   const account = new Hono();
-  account.use(async (context, next) => {
+  account.route('/fonts', fonts);
+  account.use('/choose', async (context, next) => {
     await next();
     context.header('Content-Security-Policy', "frame-ancestors 'none'");
     context.header('Cache-Control', 'no-store');

@@ -8,7 +8,8 @@ export const look = raw(`<style>
     --ink: #1a1a1a; --soft: #1a1a1ab3; --faint: #6b6b74; --main: #f65593; --on-main: #fff; }
   * { box-sizing: border-box; }
   body { margin: 0; min-height: 100dvh; display: grid; place-items: center; padding: 24px 16px; background: var(--page);
-    color: var(--ink); font: 400 15px/1.45 Poppins, system-ui, sans-serif; }
+    color: var(--ink); font: 400 15px/1.45 Poppins, system-ui, 'Noto Sans Arabic Variable', 'Noto Sans JP Variable',
+    'Noto Sans KR Variable', 'Noto Sans TC Variable', sans-serif; }
   main { width: 100%; max-width: 400px; padding: 28px 20px 20px; border-radius: 24px; background: var(--sheet);
     animation: rise 0.35s cubic-bezier(0.2, 0.8, 0.2, 1) both; }
   @keyframes rise { from { opacity: 0; transform: translateY(12px); } }
@@ -16,6 +17,8 @@ export const look = raw(`<style>
   header img { width: 56px; height: 56px; border-radius: 14px; }
   h1 { margin: 12px 0 2px; font-size: 20px; font-weight: 600; }
   p { margin: 0; color: var(--soft); }
+  :lang(ko) { word-break: keep-all; }
+  :lang(ja) { word-break: auto-phrase; }
   button, summary { width: 100%; display: flex; align-items: center; gap: 14px; padding: 12px; border: 0; border-radius: 16px;
     background: none; color: inherit; font: inherit; text-align: start; cursor: pointer; list-style: none; }
   summary::-webkit-details-marker { display: none; }
@@ -35,5 +38,5 @@ export const look = raw(`<style>
   .go { justify-content: center; height: 46px; border-radius: 23px; background: var(--main); color: var(--on-main);
     font-weight: 600; }
   .go:hover { background: var(--main); filter: brightness(1.06); }
-  footer { margin-top: 16px; text-align: center; color: var(--faint); font-size: 12px; }
+  footer { margin-top: 16px; text-align: center; text-wrap: balance; color: var(--faint); font-size: 12px; }
 </style>`);

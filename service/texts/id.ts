@@ -6,7 +6,7 @@ export default {
   Mystery: 'Misteri',
   Comedy: 'Komedi',
   Adventure: 'Petualangan',
-  Friendship: 'Persahabatan',
+  Friendship: 'Sahabat',
   'Slice of life': 'Keseharian',
   Supernatural: 'Supranatural',
   Drama: 'Drama',

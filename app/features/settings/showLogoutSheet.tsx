@@ -7,7 +7,7 @@ import { S } from '#/texts';
 export async function showLogoutSheet() {
   const sure = await openSheet<boolean>(close => (
     <div className="text-center">
-      <p className="px-24 pt-20 pb-20 font-medium text-18">{S.melvoAreYouSureYouWantToLogOut}</p>
+      <p className="text-balance px-24 pt-20 pb-20 font-medium text-18">{S.melvoAreYouSureYouWantToLogOut}</p>
       <Tap className="h-62 w-full border-fill border-b font-medium text-16 text-danger" onClick={() => close(true)}>
         {S.melvoLogOut}
       </Tap>
