@@ -24,9 +24,9 @@ export function ChatRoleDesView({ description }: { description: string }) {
       className="flex w-full items-end gap-4 rounded-10 bg-[#1c1d20e6] p-12 text-start text-12 leading-20 text-white pink:bg-[#ffffffe6] pink:text-[#1a1a1a]"
       onClick={open}
     >
-      <p ref={text} className="line-clamp-3 min-w-0 flex-1 [unicode-bidi:plaintext]">
+      <p ref={text} className="line-clamp-3 min-w-0 flex-1">
         <b className="font-semibold">{S.Intro} </b>
-        <span className="opacity-80">{description}</span>
+        <bdi className="opacity-80">{description}</bdi>
       </p>
       {isCut && <ChevronsUpDown className="mb-3 size-13 shrink-0 opacity-60" />}
     </Tap>
@@ -37,9 +37,9 @@ const showChatInitialMsgAllDialog = (description: string) =>
   openDialog(
     () => (
       <div className="flex flex-col items-center gap-20">
-        <p className="selectable max-h-500 w-343 overflow-y-auto rounded-16 bg-surface p-16 text-14 leading-24 whitespace-pre-line [unicode-bidi:plaintext]">
+        <p className="selectable max-h-500 w-343 overflow-y-auto rounded-16 bg-surface p-16 text-14 leading-24 whitespace-pre-line">
           <b className="font-semibold">{S.Intro} </b>
-          {description}
+          <bdi>{description}</bdi>
         </p>
         <IconButton label={S.Close} className="size-36 bg-black text-white" onClick={() => nav.back()}>
           <X className="size-20" />

@@ -54,6 +54,7 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
     };
     const watcher = new ResizeObserver(hold);
     watcher.observe(lines);
+    watcher.observe(box);
     box.addEventListener('touchmove', letGo, { passive: true });
     box.addEventListener('wheel', letGo, { passive: true });
     return () => {
