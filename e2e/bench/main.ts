@@ -127,6 +127,8 @@ async function pieceIn(name: string, messages = 0) {
   await page.getByText(name).first().tap();
   await page.locator('.chat-group').first().waitFor();
   if (messages) await loadAll(page, messages);
+  // What the scrolling left behind isn't the reply's to clear away.
+  await cdp.send('HeapProfiler.collectGarbage');
   await slowDown(cdp);
   let pieces = 0;
   let spent = 0;
@@ -152,10 +154,14 @@ function piecesOf(cdp: CDPSession) {
   reply.begun = new Promise(begin => {
     reply.ended = new Promise(end => {
       cdp.on('Network.responseReceived', ({ requestId, response }) => {
-        if (!id && response.mimeType === 'text/event-stream' && response.url.includes('message=')) id = requestId;
+        if (id || response.mimeType !== 'text/event-stream' || !response.url.includes('message=')) return;
+        id = requestId;
+        void cdp.send('Network.streamResourceContent', { requestId });
       });
-      cdp.on('Network.dataReceived', ({ requestId }) => {
-        if (requestId === id && ++reply.pieces === 5) begin();
+      cdp.on('Network.dataReceived', ({ requestId, data = '' }) => {
+        if (requestId !== id) return;
+        reply.pieces += Buffer.from(data, 'base64').toString().split('data:').length - 1;
+        if (reply.pieces > 4) begin();
       });
       cdp.on('Network.loadingFinished', ({ requestId }) => requestId === id && end());
     });
