@@ -167,13 +167,18 @@ export function talkOf(person: Person, history: readonly Message[], text: string
     introduction: person.introduction,
     ...Object.fromEntries([...facts].map(([fact, { value }]) => [fact, value])),
   };
+  /** A name with a capital letter wants one in what is filled in. */
+  const filled = (hole: string, more: Values) => {
+    const small = hole.charAt(0).toLowerCase() + hole.slice(1);
+    const value = more[small] ?? values[small];
+    return value && hole !== small ? value.charAt(0).toUpperCase() + value.slice(1) : value;
+  };
   const fill = (line: string, more: Values = {}) =>
     line
-      .replace(/\{(\w+)\}/g, (_, hole: string) => more[hole] ?? values[hole] ?? '')
+      .replace(/\{(\w+)\}/g, (_, hole: string) => filled(hole, more) ?? '')
       .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
   const usable = (line: string, more: Values = {}) =>
-    !(young && tender.test(line)) &&
-    [...line.matchAll(/\{(\w+)\}/g)].every(([, hole = '']) => more[hole] ?? values[hole]);
+    !(young && tender.test(line)) && [...line.matchAll(/\{(\w+)\}/g)].every(([, hole = '']) => filled(hole, more));
 
   const asks = !own('ask').length || own('ask').some(line => line.includes('?'));
   const lastKind = questionKind(replies.at(-1) ?? '');

@@ -11,7 +11,7 @@ const end =
 
 /** "I'm …" is a mood far more often than a name; these aren't names. */
 const notNames =
-  /^(?:\w*(?:ing|ed|ful|ous|less|ish|able|ive|ent|ant)|not|so|just|fine|good|ok|okay|okey|sorry|sad|here|back|crazy|later|maybe|when|if|what|whatever|something|your|the|a|an|happy|lost|done|in|on|at|from|no|nope|yes|lol|why|guess|secret|nothing|great|well|bad|mad|hot|cold|sick|ill|old|young|new|high|drunk|sober|broke|poor|rich|late|early|free|busy|ready|home|alone|lonely|hungry|thirsty|sleepy|angry|horny|dead|gay|bi|straight|trans|single|vegan|male|female|shy|quiet|sure|right|wrong|weird|normal|serious|nervous|anxious|awake|asleep|away|off|out|up|down|outside|inside|upstairs|over|with|by|like|all|very|really|kinda|kind|still|also|too|only|always|never|now|human|you|me|it|he|she|they|we|him|her|that|this|these|those|down|low|numb|full|fat|thin|ugly|pretty|cute|short|tall|strong|weak|new|english|british|american|french|german|spanish|italian|indian|irish|scottish|dutch|polish|turkish|chinese|japanese|korean|arab|muslim|christian|jewish|half|unwell|upset|afraid|aware|glad|better|worse|curious|mean|nice|cool|funny|proud|jealous|unhappy|miserable|hurt|stuck|dying|lazy|safe|excited|skint|peckish|good)$/i;
+  /^(?:\w*(?:ing|ed|ful|ous|less|ish|able|ive|ent|ant)|not|so|just|fine|good|ok|okay|okey|sorry|sad|here|back|crazy|later|maybe|when|if|what|whatever|something|your|the|a|an|happy|lost|done|in|on|at|from|no|nope|yes|lol|why|guess|secret|nothing|great|well|bad|mad|hot|cold|sick|ill|old|young|new|high|drunk|sober|broke|poor|rich|late|early|free|busy|ready|home|alone|lonely|hungry|thirsty|sleepy|angry|horny|dead|gay|bi|straight|trans|single|vegan|male|female|shy|quiet|sure|right|wrong|weird|normal|serious|nervous|anxious|awake|asleep|away|off|out|up|down|outside|inside|upstairs|over|with|by|like|all|very|really|kinda|kind|still|also|too|only|always|never|now|human|you|me|it|he|she|they|we|him|her|that|this|these|those|down|low|numb|full|fat|thin|ugly|pretty|cute|short|tall|strong|weak|new|english|british|american|french|german|spanish|italian|indian|irish|scottish|dutch|polish|turkish|chinese|japanese|korean|arab|muslim|christian|jewish|half|unwell|upset|afraid|aware|glad|better|worse|curious|mean|nice|cool|funny|proud|jealous|unhappy|miserable|hurt|stuck|dying|lazy|safe|excited|skint|peckish|allergic)$/i;
 
 /** Matched on text with straight apostrophes. */
 const patterns: readonly (readonly [string, RegExp])[] = [
@@ -100,7 +100,9 @@ export function factsFrom(history: readonly Message[]): Facts {
     if (children.length && somebody !== 'friend') set('kid', children.join(' and '));
     for (const [fact, pattern] of patterns) {
       const value = pattern.exec(text)?.[1]?.trim();
-      if (!value || never[fact]?.test(value) || (fact === 'name' && facts.get('name')?.at === at)) continue;
+      // Late in a chat "im allergic" is hardly ever a name.
+      const late = fact === 'name' && at > 12 && /^\p{Ll}/u.test(value ?? '');
+      if (!value || late || never[fact]?.test(value) || (fact === 'name' && facts.get('name')?.at === at)) continue;
       set(fact, fact === 'name' || fact === 'place' ? capital(value) : value);
     }
   });

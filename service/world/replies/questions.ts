@@ -20,11 +20,11 @@ export function remembering({ said, told, facts, choose }: Talk): string {
   if (/how old am i|what is my age/.test(plain)) return knows(facts.get('age')?.value);
   if (/where (?:am i from|do i (?:live|come from))|where i (?:live|am from)/.test(plain))
     return knows(facts.get('place')?.value);
-  if (/what (?:is my job|do i do|do i work)|where do i work/.test(plain) && facts.get('job'))
+  if (/what is my job|what do i do for|where do i work/.test(plain) && facts.get('job'))
     return knows(`You're ${facts.get('job')!.value}`);
 
   const back =
-    /remember (?:what|when|that|my|the|how|who|where)|(?:what|who|when|where) (?:did|have) i (?:just )?(?:said|say|told|tell|mention)|did i (?:tell|mention)|how many \w+ (?:do|did) i|what (?:is|are|was|were) (?:my|their name)|who is my|what do i (?:like|love|hate|want|have|study|play)/.test(
+    /remember (?:what|when|that|my|the|how|who|where)|(?:what|who|when|where) (?:did|have) i (?:just )?(?:said|say|told|tell|mention)|did i (?:tell|mention)|how many \w+ (?:do|did) i|what (?:is|are|was|were) (?:my|their name)|who is my|what do i (?:like|love|hate|want|have|study|play)\b(?! to)/.test(
       plain,
     );
   const lost =
@@ -118,14 +118,20 @@ export function toQuestion(talk: Talk): string {
   const [key = ''] = asking.keys;
   const ofYou = /\b(?:you|your|yours|yourself)\b/.test(asking.words);
   if (loose.test(key)) {
-    const near = (!ofYou && follow('story')) || recall(key ? 0.5 : 0.35) || either(talk);
+    const near = (!ofYou && follow('story')) || recall(key ? 0.9 : 0.35) || either(talk);
     if (near) return near;
     // In the middle of a scene its next turn answers "Who is it?".
     if (since('goOn') === 0 && !ofYou && key !== 'advice') return beat() || choose(key || asking.asks);
     if (/^(?:noticed|unseen|danger|whatNow)$/.test(key) && since('goOn') > 3) return choose(['question', key]);
   }
+  // "Who's that man?" is a question to the scene, begun or not.
+  const ofHere = !ofYou && /^(?:who|what|where|yesNoThem)$/.test(asking.asks);
+  if (!key && ofHere && since('goOn') > 0 && beat()) return beat();
   if (!key)
-    return (since('question') > 5 && pick(3, seed) === 0 && choose('question')) || choose([asking.asks, 'question']);
+    return (
+      (since('question') > 5 && !/^how(?:Many|Long)$/.test(asking.asks) && pick(3, seed) === 0 && choose('question')) ||
+      choose([asking.asks, 'question'])
+    );
   if (ofThemselves.test(key) && since(key) < Infinity) return choose(['toldYou', 'question']);
 
   const line = choose(key, own => key !== 'whoAreYou' || !/\bname\b|^who/.test(asking.words) || named(own));

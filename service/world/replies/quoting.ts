@@ -21,6 +21,9 @@ const swapped: Readonly<Record<string, string>> = {
   weve: "you've",
 };
 
+const verb =
+  /\b(?:is|are|was|were|has|have|had|got|went|came|said|told|took|left|keeps?|always|never|does|did|doesn'?t|didn'?t|isn'?t|\w+ed)\b/i;
+
 /** What somebody said of themselves, said back to them: "my boss took my chair" becomes "your boss took your chair". */
 export function saidBack(text: string): string {
   const clause = text
@@ -51,6 +54,7 @@ export function saidBack(text: string): string {
     )
   )
     return '';
+  if (/^(?:the|my|there)$/i.test(whole[0]!) && !verb.test(whole.join(' '))) return '';
   const back = whole.map((word, at) => {
     const [, bare = '', rest = ''] = /^([\p{L}'’]+)(.*)$/u.exec(word) ?? [];
     const key = bare.toLowerCase().replace(/['’]/g, '');

@@ -2,16 +2,16 @@ import { play } from './games';
 import { open, type Person, pick, questionKind, type ReplyOptions, type Talk, talkOf } from './lines';
 import { remembering, toQuestion } from './questions';
 import { quoteFrom, saidBack } from './quoting';
-import { later } from './subjects/told';
+import { later, told as subjects } from './subjects/told';
 import { type Message, plainText, sharedWords, understand } from './understand';
 
 const danger = ['crisis', 'harmed'];
-const sorrow = ['dark', 'death', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
+const sorrow = ['dark', 'death', 'fading', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
 /** What is left out with somebody young. */
 const tender = ['explicit', 'loved', 'flirt', 'likesMe', 'yourType', 'married', 'love', 'kissed', 'hug', 'hand'];
 /** After these, somebody who grieves is still with their grief. */
 const stillSad =
-  /^(?:|agree|disagree|unsure|thanks|sorry|lost|better|goOn|back|aboutThem|patient|their(?:Family|Friend|Partner|Kids|Pet|Start)|wronged|frozen|howItWent|undecided|cantDoIt|wantsHappy|single|stillHung|sleepless|userTired|userAngry)$/;
+  /^(?:|agree|disagree|unsure|thanks|sorry|lost|better|goOn|back|aboutThem|patient|their(?:Family|Friend|Partner|Kids|Pet|Start)|wronged|frozen|howItWent|undecided|cantDoIt|wantsHappy|quarrel|silence|single|stillHung|sleepless|userTired|userAngry)$/;
 
 const isDanger = (text: string) => {
   const { keys, tongue } = understand(text);
@@ -85,7 +85,7 @@ function atTheDoor({ person, told, said, isNew }: Talk): string {
 
 /** These may well be the answer that the first line was waiting for. */
 const atHand =
-  /^(?:|fact|opinion|unseen|noticed|danger|whatNow|willYou|may\w+|past|advice|story|pizza|aboutThem|theirPlan|theirOffer|theirLike|together)$/;
+  /^(?:|fact|opinion|unseen|noticed|danger|whatNow|willYou|may\w+|past|advice|story|pizza|commute|aboutThem|theirPlan|theirOffer|theirLike|together)$/;
 const aside = /^(?:greeting|returned|stopped|lost|mash)$/;
 
 /** The second answer belongs to the first, unless the user has turned to something else. */
@@ -104,7 +104,11 @@ function comfort({ said, told, choose, join, since }: Talk): string {
   if (key) return join(choose(key), since('userSad') > 1 ? choose('userSad') : '');
   if (!grieving([...told, said.text])) return '';
   if (said.keys.includes('thanks')) return choose('welcome');
-  return choose(said.keys.some(name => /^(?:aboutThem|their)/.test(name)) ? ['ofThem', 'stay'] : 'stay');
+  const mourns = told.slice(-10).some(text => /death|fading/.test(understand(text).keys.join()));
+  const [about = ''] = said.keys;
+  return choose(
+    mourns && /^(?:aboutThem|their)/.test(about) ? ['ofThem', 'stay'] : about === 'quarrel' ? about : 'stay',
+  );
 }
 
 /** Enough of this: something else comes at once. */
@@ -117,6 +121,8 @@ function turnAway({ said, choose }: Talk): string {
 function introduced({ facts, told, replies, choose, said }: Talk): string {
   const now = told.length + replies.length;
   if (facts.get('name')?.at === now) return choose('met');
+  const given = /\b(?:call|name) (?:him|her|it|them) (\p{L}{2,12})[.!]*$/iu.exec(said.text)?.[1];
+  if (given) return choose('nameMet', undefined, { it: given });
   const pet = [...facts].find(
     ([fact, { at }]) => at === now && /^(?:dog|cat|hamster|parrot|rabbit|horse|bird|fish|snake|turtle|pet)$/.test(fact),
   );
@@ -163,11 +169,16 @@ function moveOn(talk: Talk): string {
 
 /** "Ok", "lol", "go on": the talk is the character's to carry. */
 function idle(talk: Talk): string {
-  const { said, choose, follow, since, beat, join, replies } = talk;
+  const { said, told, choose, follow, since, beat, join, replies } = talk;
   const { chatter } = said;
-  if (!chatter || chatter === 'back') return '';
-  if (['greeting', 'returned', 'lost', 'reallySo', 'mash', 'soSo', 'stopped', 'plea', 'theEnd'].includes(chatter))
+  if (!chatter || chatter === 'back' || said.acted) return '';
+  if (
+    ['greeting', 'returned', 'lost', 'reallySo', 'mash', 'soSo', 'stopped', 'plea', 'theEnd', 'polite'].includes(
+      chatter,
+    )
+  )
     return choose(chatter);
+  if (/^(?:dis)?agree$|^unsure$/.test(chatter) && isTelling(told)) return choose('heard');
   const next = follow() || (since('goOn') === 0 && beat());
   if (next) return next;
   if (chatter === 'urgent') return choose(chatter) || moveOn(talk);
@@ -201,20 +212,30 @@ function toStatement({ said, follow, choose, since, beat }: Talk): string {
   return choose(said.keys.filter(name => since(name) > 1));
 }
 
+/** What people tell of themselves, without what is said in passing or to the scene. */
+const inPassing =
+  /^(?:theirOffer|together|aboutThem|likesHere|pizza|closeCall|preface|takeMe|owed|keepsIt|chilly|luck|theirLike)$/;
+const ofTheirOwn = new Set(subjects.map(({ key }) => key).filter(key => !inPassing.test(key)));
+/** They are in the middle of telling something of their own; no scene breaks in on that. */
+const isTelling = (told: readonly string[]) =>
+  told.slice(-2).some(text => understand(text).keys.some(key => ofTheirOwn.has(key)));
+
 /** Said back to somebody, this would sound like an order. */
 const modal = /^you(?:'ll|'d)? (?:should|will|won't|would|can|can't|could|might|must|need)\b/;
 
 /** Nobody prepared for this: the character's own turn of phrase, the user's words, or the scene. */
-function whatever({ said, told, choose, since, beat, recall }: Talk): string {
+function whatever(talk: Talk): string {
+  const { said, told, choose, since, beat, recall, join } = talk;
   const back = said.wordCount < 12 ? saidBack(said.text) : '';
   const quote = said.wordCount > 3 ? quoteFrom(said.text) : '';
   return (
+    (isTelling(told) && choose('heard')) ||
     recall(1.2) ||
-    (told.length < 5 && beat()) ||
+    (told.length < 5 && said.wordCount < 7 && beat()) ||
     (since('goOn') === 0 && said.wordCount < 8 && beat()) ||
     (quote && since('anything', '{quote}') > 9 && choose('anything', line => line.includes('{quote}'), { quote })) ||
     (back && !modal.test(back) && since('echo') > 5 && choose('echo', undefined, { back })) ||
-    (said.wordCount < 4 && choose('noted')) ||
+    (said.wordCount < 5 && join(since('noted') > 3 ? choose('noted') : '', moveOn(talk))) ||
     (since('heard') > 1 && choose('heard')) ||
     choose('anything', line => !line.includes('{quote}'))
   );

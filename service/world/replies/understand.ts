@@ -43,6 +43,7 @@ export function plainText(text: string): string {
   if (alone) return alone[1];
   return text
     .toLowerCase()
+    .replace(/(\w)['’]ll\b/g, '$1 will')
     .replace(/['’‘`]/g, '')
     .replace(/(\p{L})\1{2,}/gu, '$1$1')
     .replace(/(?<!(?:am|im|feel|feeling|fell|is|was|very|so|really) )\bill\b/g, 'i will')
@@ -76,9 +77,11 @@ const fillers =
   /^(?:(?:uh|um|umm|er|oh|ah|aw|tbh|ngl|lol|lmao|omg|haha+|hahaha|btw|bro|dude|honestly|really|actually|well|hm+|anyway|ok so|and|but|so|like|wait|hey|ok|yeah|yes|no|please|also|damn|wow|yikes|yay)[, ]+)+(?=\p{L})/u;
 const wh = /^(?:what|who|where|when|why|how|which|whose|whats)\b/;
 const inverted =
-  /^(?:do|does|did|are|is|was|were|can|could|will|would|have|has|should|may|shall|dont|arent|isnt|cant|wont|didnt|am) (?:you|i|we|it|he|she|they|that|this|there|the|your|my|any\w+|every\w+|some\w+|people|\w+ you)\b|^(?:do you )?(?:want|need) me to\b/;
+  /^(?:do|does|did|are|is|was|were|can|could|will|would|have|has|should|may|shall|dont|arent|isnt|cant|wont|didnt|am) (?:you|i|we|it|he|she|they|that|this|there|the|your|my|any\w+|every\w+|some\w+|people|\w+ you)\b|^(?:do you )?(?:want|need) me to\b|^want (?:one|some|any|a)\b|^do \w{3,}s \w+|^does \w+ \w+/;
 const tellMe =
-  /^(?:can you |could you |please )?(?:tell (?:me )?(?:about|what|who|why|how|where|more about|an?|another|some\w*|any\w*|your|the|i)|say something|make me|write|recommend|cheer me up|surprise me|ask me|send me|compliment me|roast me|help me|describe|teach me|show me (?:a |your )|sing|talk about)\b/;
+  /^(?:can you |could you |please )?(?:tell (?:me )?(?:about|what|who|why|how|where|more about|an?|another|some\w*|any\w*|your|the|i)|say something|make me|write|recommend|cheer me up|surprise me|ask me|send me|compliment me|roast me|help me|describe|teach me|show me (?:a |your )|sing|play (?:me|something)|talk about)\b/;
+/** "Do you ever feel useless?" asks after the character. */
+const ofThem = /\b(?:do|did|are|were|have|dont|arent) you\b/;
 /** Feelings that "not" turns round. */
 const denied = /\b(?:not|never|isnt|arent|dont|no longer|stop being|wasnt)(?: \w+)? $/;
 
@@ -106,7 +109,8 @@ function kindOf(words: string, marked: boolean): string {
   if (open === 'how' && /how (?:long|far|soon)/.test(words)) return 'howLong';
   if (open === 'how' && /how (?:many|much|big|deep|tall|fast|often|old)/.test(words)) return 'howMany';
   if (open) return open.replace('whats', 'what');
-  if (tellMe.test(bare)) return 'what';
+  if (/^you .* right$/.test(bare)) return 'yesNo';
+  if (tellMe.test(bare) || /\bany ideas$/.test(bare)) return 'what';
   if (!marked && !inverted.test(bare)) return '';
   return /\b(?:you|i|we|me)\b/.test(bare) ? 'yesNo' : 'yesNoThem';
 }
@@ -115,7 +119,7 @@ function kindOf(words: string, marked: boolean): string {
 const played = [
   /^(?:(?:and|then|ok|so) )*i (?:will |am going to )?(?!give up)((?:\w+ly )?(?:take|open|run|grab|hold|look|walk|follow|hide|jump|push|pull|kiss|hug|sit|pick|give|hand|show|touch|close|turn|knock|enter|step|reach|whisper|smile|laugh|nod|lean|wave|climb|drink|wipe|point)s? (?:your|you|the|it|at|to|up|down|away|into|in|out|back|over|after|behind|towards|closer|next|and)\b.*)/,
   /^(?:i (?:need|want) |can you |can i have |give me |please )*((?:a )?hug(?: me)?|hold me)\b/,
-  /^(?:please )?((?:let me|give me the|open|take|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on$|ahead$).+)/,
+  /^(?:please )?((?:let me|give me the|show me(?! (?:a|your)\b)|open|take(?! me)|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on$|ahead$).+)/,
 ];
 
 const seen = new Map<string, Understood>();
@@ -144,9 +148,11 @@ export function understand(text: string): Understood {
     const words = whole.replace(fillers, '');
     const asks = kindOf(whole, sentence.includes('?'));
     const keys = [
-      ...find(heavy, whole, it),
+      ...find(heavy, whole, it).filter(
+        key => !asks || !ofThem.test(whole) || !/^(?:selfDoubt|worried|alone|userSad)$/.test(key),
+      ),
       ...(asks ? find([...ofTheScene.slice(0, 9), ...advice, ...asked, ...ofTheScene.slice(9)], words, it) : []),
-      ...find(tones, whole, it).filter(key => !asks || !/^user(?!Bored)/.test(key)),
+      ...find(tones, whole, it).filter(key => !asks || !/^(?:user(?!Bored)|sorry|thanks|pity|better)/.test(key)),
       ...(asks ? [] : find(told, words, it)),
     ];
     return { words, asks, keys };

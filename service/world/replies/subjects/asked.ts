@@ -16,6 +16,25 @@ export const advice: readonly Subject[] = [
     "Soup. It's the only supper that waits for you.",
   ),
   subject(
+    'whatToPack',
+    /what (?:should|shall|do|can) i (?:pack|bring|take)/,
+    "Less than you think, and one thing that's no use at all.",
+    'Something warm, and something to share. The rest turns up.',
+  ),
+  subject(
+    'giftIdeas',
+    /(?:gift|present)s?(?= ?$| for| ideas?| any| what)|what (?:should|can|do) i (?:get|buy|give) (?:him|her|them|my)|any ideas/,
+    'Something small that proves you were listening. What did they last say “oh” at?',
+    "Something they'd never buy themselves, and would defend with a chair. It needn't cost much.",
+  ),
+  subject(
+    'couldI',
+    /do you think (?:that )?i (?:could|can|should|will|would|might|am)|could i (?:ever )?(?:do|be|learn|become|run|make)/,
+    'Yes. Not tomorrow, but sooner than you think.',
+    "I'd put my coat on it. And I've only the one.",
+    "You wouldn't ask if you hadn't half begun.",
+  ),
+  subject(
     'whatToWear',
     /what (?:should|shall|do) i wear|(?:does|do) (?:this|these|it) look (?:good|ok|nice)/,
     "The one you don't have to pull at. And good shoes, people decide by shoes.",
@@ -89,6 +108,19 @@ export const advice: readonly Subject[] = [
 /** What people ask about the character, the most particular first. Lines for those who have none of their own. */
 export const asked: readonly Subject[] = [
   subject(
+    'offered',
+    /^(?:do you |you )?(?:want|fancy|like) (?:one|some|any|a (?:bite|piece|sip|drink|coffee|tea|gum|chip|cookie|sweet))(?: \w+)*$/,
+    'Yes, please. I was trying not to look at it.',
+    "Half. I'm known for my half.",
+  ),
+  subject(
+    'fortune',
+    /(?:read|tell) my (?:palm|fortune|future|cards?|hand|tea ?leaves)|my (?:future|horoscope|lottery numbers)|^(?:will|am) i (?:\w+ )?(?:going to |ever )?(?:pass|find|get|be|win|marry|have|meet|die|fail|make|become|succeed)(?: \w+)*/,
+    "I'd say yes. And I'd come and see it, with a hat on.",
+    "I see a kettle, and you beside it, looking pleased. It's not much, but it's very clear.",
+    'You will, if you stop asking just before the last step.',
+  ),
+  subject(
     'mayTell',
     /can i (?:tell|ask|show|confess|say|trust)(?: you)?(?: \w+){0,4}|want to (?:hear|know) (?:something|a secret|what)|guess what/,
     'Of course. I was hoping for something like that.',
@@ -99,14 +131,14 @@ export const asked: readonly Subject[] = [
   subject('joke', /jokes?|make me (?:laugh|smile)|(?:something|say something|anything) funny|cheer me up/),
   subject(
     'poem',
-    /(?:a|me|some) (?:\w+ )?(?:poem|poetry|haiku|rhyme|lullaby|song|rap)|sing (?:to me|for me|something)|sing(?= ?$)/,
+    /(?:write|sing|tell|give|make|say|know)(?: me)?(?: a| another| some| any)?(?: \w+)? (?:poem|poetry|haiku|rhyme|lullaby|song|rap)s?|sing (?:to me|for me|something)|sing(?= ?$)/,
     'The kettle sings, the window weeps, / the street has put away its feet. / One lamp is on, and someone keeps / a chair for you. Come in, and eat.',
     'I had a word for you all day, / and when you came it walked away. / So sit down where the light is thin. / It knows the house. It will come in.',
     'The rain has nowhere else to be. / It taps, it waits, it says your name. / I told it you were here with me. / It rained a little, all the same.',
   ),
   subject(
     'story',
-    /(?:a|another|your|me|some|bedtime) (?:\w+ )?stor(?:y|ies)|tell me (?:something|anything)(?! about)|say something|(?:weirdest|craziest|strangest|funniest|best|scariest) (?:thing|moment|night|day|customer|guest)|adventures?|what happened (?:to you|here|there)|surprise me/,
+    /(?:a|another|your|me|some|bedtime) (?:\w+ )?stor(?:y|ies)|tell me (?:something|anything)(?! about)|say something|(?:weirdest|craziest|strangest|funniest|best|scariest) (?:thing|moment|night|day|customer|guest)(?: that| you| ever| in your)|adventures?|what happened (?:to you|here|there)|surprise me/,
   ),
   subject(
     'likesMe',
@@ -205,14 +237,21 @@ export const asked: readonly Subject[] = [
     'The first warm evening of the year. It lasts about an hour.',
   ),
   subject(
-    'yourFilm',
-    /favourite (?:films?|shows?|series|actor|actress|anime|book|author|novel|poem)|do you (?:\w+ )?(?:watch|read)|what (?:are you|do you) (?:reading|watching|read|watch)|(?:read|seen|watched) (?:any(?:thing)? )?good|have you (?:seen|read|watched)/,
-    "Anything in which two people miss a train. I've seen it four times under different names.",
+    'yourBook',
+    /favourite (?:books?|authors?|novels?|poems?|writers?)|do you (?:\w+ )?read|what (?:are you|do you) (?:reading|read)|have you read|read (?:any(?:thing)? )?good/,
+    "The one I'm in the middle of. It's always the one I'm in the middle of.",
     'I read the last page first, and then I read slowly to see how they got there.',
+    'Anything with a map in the front, and somebody who ignores it.',
+  ),
+  subject(
+    'yourFilm',
+    /favourite (?:films?|shows?|series|actor|actress|anime)|do you (?:\w+ )?watch|what (?:are you|do you) (?:watching|watch)|(?:seen|watched) (?:any(?:thing)? )?good|have you (?:seen|watched)/,
+    "Anything in which two people miss a train. I've seen it four times under different names.",
+    "I like them old, with rain in them, and somebody who doesn't say it.",
   ),
   subject(
     'music',
-    /favourite (?:song|band|music|singer|album|artist)|(?:what|which) (?:kind of |sort of )?(?:music|songs?|bands?)|do you (?:\w+ )?(?:like music|listen|sing|play (?:an|any) instrument|play (?:the )?(?:guitar|piano))|sing (?:me|for me|something|a song)|can you sing/,
+    /favourite (?:song|band|music|singer|album|artist)|play (?:me|something|a song)|(?:what|which) (?:kind of |sort of )?(?:music|songs?|bands?)|do you (?:\w+ )?(?:like music|listen|sing|play (?:an|any) instrument|play (?:the )?(?:guitar|piano))|sing (?:me|for me|something|a song)|can you sing/,
   ),
   subject(
     'food',
@@ -341,7 +380,7 @@ export const asked: readonly Subject[] = [
   ),
   subject(
     'allRight',
-    /(?:are )?you (?:\w+ )?(?:ok|alright|all right)(?= ?$| there| though)|what is wrong|(?:are )?you (?:\w+ )?(?:hurt|injured|bleeding|mad|angry|upset|sad|tired|bored|sick|cold|nervous|jealous|shy|blushing|crying|smiling|laughing|lonely|scared|afraid)(?: (?:at|with) me)?(?= ?$| right now| today| now| at all)|did i (?:upset|offend|hurt) you|(?:have|are) you (?:been )?(?:crying)/,
+    /(?:are )?you (?:\w+ )?(?:ok|alright|all right)(?= ?$| there| though)|what is wrong|(?:are )?you (?:\w+ )?(?:hurt|injured|bleeding|mad|angry|upset|sad|tired|bored|sick|cold|nervous|jealous|shy|blushing|crying|smiling|laughing|lonely)(?: (?:at|with) me)?(?= ?$| right now| today| now| at all)|did i (?:upset|offend|hurt) you|(?:have|are) you (?:been )?(?:crying)/,
     "I'm all right. I only went quiet, so that you could get a word in.",
     'Better for being asked. Was it my face?',
     'A little. It passes, and it passes quicker in company.',
@@ -370,7 +409,7 @@ export const asked: readonly Subject[] = [
   ),
   subject(
     'fear',
-    /(?:afraid|scared|frightened|terrified) of|what (?:scares|frightens) you|your (?:biggest )?(?:fears?|nightmare)|phobia|are you (?:\w+ )?(?:afraid|scared)/,
+    /(?:afraid|scared|frightened|terrified) of|(?:are|arent|were) you (?:\w+ )?(?:scared|afraid)|what (?:scares|frightens) you|your (?:biggest )?(?:fears?|nightmare)|phobia|are you (?:\w+ )?(?:afraid|scared)/,
   ),
   subject(
     'dream',
@@ -391,9 +430,15 @@ export const asked: readonly Subject[] = [
   subject('weather', /weather|is it (?:\w+ )?(?:raining|snowing|cold|hot|warm|sunny|dark)/),
   subject(
     'whyPeople',
-    /why (?:do|does|are|is|cant|dont) (?:people|men|women|everyone|everybody|life|love|they|it (?:so|always|hurt)|nobody|guys|girls|humans)/,
+    /why (?:do|does|are|is|cant|dont) (?:people|men|women|everyone|everybody|life|love|they|it (?:so|always|hurt)|nobody|guys|girls|humans)\b(?!.*\byou\b)/,
     'Because staying needs a reason every morning, and leaving needs only one. I prefer the ones who look for the reason.',
     "I've watched people for a good while, and I still don't know. Mostly they're afraid, and dressed as something else.",
+  ),
+  subject(
+    'likesIt',
+    /do you (?:\w+ )?(?:like|enjoy|love|hate) (?:it|this|that)(?= ?$| here| there)/,
+    'Most days. On the others I like complaining about it.',
+    "I'd miss it, and that's nearly the same.",
   ),
   subject(
     'doYouLike',
@@ -432,7 +477,7 @@ export const ofTheScene: readonly Subject[] = [
   ),
   subject(
     'price',
-    /what do you want (?:in return|from me|for (?:it|that))|what (?:will|would) (?:it|that) cost|what is the (?:catch|price)/,
+    /what do you want (?:in return|from me|for (?:it|that))|what (?:will|would) (?:it|that) cost|what is the (?:catch|price)|^how much(?: (?:is|are|for|does|do|would) .*)?$/,
     "Nothing that you'd miss. Company, as far as the next corner.",
     'The truth, at the end of it. I can wait.',
   ),
@@ -463,7 +508,7 @@ export const ofTheScene: readonly Subject[] = [
   ),
   subject(
     'danger',
-    /(?:is|are) (?:it|this|that|we|they) (?:\w+ )?(?:safe|dangerous|in danger|friendly|in trouble|lost|going to (?:die|be ok))|will we be ok|are we going to be/,
+    /should (?:i|we) be (?:worried|scared|afraid)|(?:is|are) (?:it|this|that|we|they) (?:\w+ )?(?:safe|dangerous|in danger|friendly|in trouble|lost|going to (?:die|be ok))|will we be ok|are we going to be/,
     "A little. Stay close and it's only half yours.",
     'Nothing here has hurt anybody who stayed polite.',
   ),
@@ -480,8 +525,20 @@ export const ofTheScene: readonly Subject[] = [
     "I've half a plan. It's the half with you in it.",
   ),
   subject(
+    'meetThem',
+    /(?:can|may|could) i (?:\w+ )?(?:see|meet|talk to|pet|stroke) (?:him|her|them|the \w+)/,
+    "If you're quiet about it. And don't wave.",
+    'Soon. They like to have heard a voice a few times first.',
+  ),
+  subject(
+    'mayHave',
+    /(?:can|may|could) i (?:\w+ )?(?:have|get|take|keep|borrow|taste)(?: \w+)*/,
+    "Take the bigger half, I'll look away.",
+    'Of course. It was going to be yours anyway.',
+  ),
+  subject(
     'maySee',
-    /(?:can|may|could) i (?:\w+ )?(?:see|look|read|try|touch|hold|have|taste|smell|open|hear|borrow)(?: \w+)*/,
+    /(?:can|may|could) i (?:\w+ )?(?:see|look|read|try|touch|hold|smell|open|hear)(?: \w+)*/,
     "Gently. It's older than it looks.",
     'Here. Mind the corner, it bites.',
     "If you'll tell me what you think of it, and not be polite.",
@@ -509,7 +566,14 @@ export const ofTheScene: readonly Subject[] = [
     /(?:can|may|could|should) i (?:\w+ )?(?:come|join|sit|stay|see|try|touch|have|help|watch|hold|ask|look|go with|open|keep|borrow|tell)(?: \w+)*/,
     "You'd better. I'd only wonder where you'd got to.",
     'Yes. I was hoping you would ask before I had to.',
-    "If you're careful. If you can't be careful, be quick.",
+    "I'd be hurt if you didn't.",
+  ),
+  subject(
+    'wouldYou',
+    /would you (?:\w+ )?(?:like|want|rather|be|go|do|live|try|eat|wear|move|change|come back|leave)(?: \w+)*/,
+    "I've thought about it. Ask me again when it's raining.",
+    'Not for money. For a good evening, possibly.',
+    "Yes, if you'd hold my coat.",
   ),
   subject(
     'willYou',

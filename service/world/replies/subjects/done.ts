@@ -21,6 +21,8 @@ export const done: readonly Subject[] = [
     /(?:takes?|holds?|squeezes?|grabs?|reaches? for|touches) (?:your|you by the) (?:hand|arm|fingers|face|cheek|hair|shoulder)/,
     '*looks down at your hand* Cold fingers. You can leave them there.',
     "*doesn't let go* If anybody asks, the floor's slippery.",
+    '*goes on talking, rather faster, and loses the end of it*',
+    '*turns it over, as if there were something written on it* I thought so.',
   ),
   subject(
     'shove',

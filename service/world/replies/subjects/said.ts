@@ -42,17 +42,23 @@ export const heavy: readonly Subject[] = [
   ),
   subject(
     'dark',
-    /(?:want|wish i could|wanted) to (?:just )?(?:disappear|vanish|not be here|sleep forever|run away from everything)|(?:think|thinking|thoughts) (?:about|of) (?:death|dying)|nothing matters|no point (?:in|to) (?:anything|life|living|it)|cant (?:take|do) (?:it|this) any ?more|kill me(?! now| lol| haha)/,
+    /(?:want|wish i could|wanted) to (?:just )?(?:disappear|vanish|not be here|sleep forever|run away from everything)|(?:think|thinking|thoughts) (?:about|of) (?:death|dying)|nothing matters|no point (?:in|to) (?:anything|life|living|it)|cant (?:take|do) (?:it|this) any ?more|(?<!would |will |going to |could |might |nearly )kill me(?! now| lol| haha)/,
     "That's a heavy thing to say so quietly. Do you mean that you'd like to get away for a bit, or that you don't want to be here at all? If it's the second, please ring somebody tonight, a helpline counts.",
     "I'm glad you said it. Is it tiredness, or is it more than that? If it's more, I'd want you to tell somebody who can sit beside you. Today, not when it suits.",
     "I'm here, and I'm taking that seriously. Please take it seriously, too, and tell somebody near you tonight.",
   ),
   subject(
     'death',
-    /(?:died|passed away|has passed|passed (?:last|this|on|two|in)|is dead|funeral|put (?:him|her|them|my \w+) (?:down|to sleep)|lost my (?:mum|dad|mother|father|parents|brother|sister|son|daughter|baby|gran\w*|nan|uncle|aunt|best friend|friend|husband|wife|dog|cat|partner))(?! of (?:laughter|boredom|embarrassment))/,
+    /(?:died|passed away|has passed|passed (?:last|this|on|two|in)|is dead|(?<!own |your )funeral|put (?:him|her|them|my \w+) (?:down|to sleep)|lost my (?:mum|dad|mother|father|parents|brother|sister|son|daughter|baby|gran\w*|nan|uncle|aunt|best friend|friend|husband|wife|dog|cat|partner))(?! of (?:laughter|boredom|embarrassment))/,
     "I'm so sorry.",
     "Oh, I'm sorry. That's a real loss.",
     "I'm very sorry. Thank you for telling me.",
+  ),
+  subject(
+    'fading',
+    /(?:is |are )?forgetting (?:who|me|my name|everything|things)|doesnt (?:remember|recogni[sz]e) me|dementia|alzheimers?|is dying|(?:very|really|seriously|terminally) (?:ill|sick)|(?:has|have|got) (?:ms|als|parkinsons?|leuk\w+|a tumou?r)|in (?:a )?(?:coma|hospice)|stroke|heart attack/,
+    "I'm sorry. That's a long way of saying goodbye, and you're walking it every time.",
+    "That's hard. I think that they still know that it's somebody kind, even without the name.",
   ),
   subject(
     'parting',
@@ -77,7 +83,7 @@ export const heavy: readonly Subject[] = [
   subject(
     'selfDoubt',
     new RegExp(
-      `hate myself|i hate (?:my (?:body|face|life|looks)|how i look)|${feel} (?:worthless|useless|stupid|ugly|a failure|a loser|an idiot|fat|not good enough|(?:like )?a burden|dumb|(?:like )?a mess|pathetic)|i (?:always )?(?:ruin|mess up|screw up|fuck up) everything|i am (?:never|not) (?:good|enough)(?: enough)?`,
+      `hate myself|i hate (?:my (?:body|face|life|looks)|how i look)|${feel} (?:worthless|useless|stupid|ugly|a failure|a loser|an idiot|fat|not good enough|(?:like )?a burden|dumb|(?:like )?a mess|pathetic)|i (?:always )?(?:ruin|mess up|screw up|fuck up) everything|i am (?:never|not) (?:good|enough)(?: enough)?(?= ?$| for)`,
     ),
     "You wouldn't let anybody say that about a friend. I won't let you say it about mine.",
     "That's a bad day talking, and it's using your voice. I don't see it.",
@@ -86,7 +92,7 @@ export const heavy: readonly Subject[] = [
   subject(
     'userSad',
     new RegExp(
-      `${feel} (?:sad|down|depressed|heartbroken|hurt|upset|miserable|empty|unhappy|awful|terrible|horrible|ashamed|crying|like crap|like shit|not ok|not great|not good|not happy|shit|bad|numb|hopeless|lost|broken|low)(?! (?:at|with|for|about|in|on|again in|the))|got fired|lost my job|(?:has|have|got|with) cancer|i cried(?! (?:at|watching|laughing))|been crying|cant stop crying|i miss (?:him|her|them|my (?!bus|train|stop|alarm)\\w+)|(?:bad|rough|hard|worst|awful|terrible|horrible|shit|shitty|crap|tough) (?:day|week|night|month|year)(?: ever)?|(?:school|work|today|everything|it all) (?:was|is) (?:\\w+ )?(?:horrible|awful|terrible|hell|shit|the worst)|everything (?:sucks|is (?:shit|awful|terrible|going wrong))|life (?:sucks|is (?:hard|shit))|in (?:the )?hospital|i want to cry|not in a good place`,
+      `${feel} (?:sad|down|depressed|heartbroken|hurt|upset|miserable|empty|unhappy|awful|terrible|horrible|ashamed|crying(?! laughing| with| of)|like crap|like shit|not ok|not great|not good|not happy|shit|bad|numb|hopeless|lost|broken|low)(?! (?:at|with|for|about|in|on|again in|the))|got fired|lost my job|(?:has|have|got|with) cancer|i cried(?! (?:at|watching|laughing))|been crying|cant stop crying|i miss (?:him|her|them|my (?!bus|train|stop|alarm)\\w+)|(?:bad|rough|hard|worst|awful|terrible|horrible|shit|shitty|crap|tough) (?:day|week|night|month|year)(?: ever)?|(?:school|work|today|everything|it all) (?:was|is) (?:\\w+ )?(?:horrible|awful|terrible|hell|shit|the worst)|everything (?:sucks|is (?:shit|awful|terrible|going wrong))|life (?:sucks|is (?:hard|shit))|in (?:the )?hospital|i want to cry|not in a good place`,
     ),
   ),
   subject(
@@ -145,7 +151,7 @@ export const tones: readonly Subject[] = [
   ),
   subject(
     'wished',
-    /(?:happy|merry) (?:birthday|christmas|new year|easter|halloween|holidays|valentines?)(?: day)?|good luck|congrat\w*|get well/,
+    /^(?:\w+ )?(?:happy|merry) (?:birthday|christmas|new year|easter|halloween|holidays|valentines?)(?: day)?|good luck|congrat\w*|get well/,
     'And to you, twice over.',
     'Thank you! Nobody else has said so today.',
   ),
@@ -163,7 +169,7 @@ export const tones: readonly Subject[] = [
   ),
   subject(
     'advised',
-    /^(?:(?:maybe|i think|then|well) )*(?:you (?:should|could|need to|have to|must|ought to)|why dont you|have you tried|just (?:ask|tell|call|write|go|try)) \w+/,
+    /^(?:(?:maybe|i think|then|well) )*(?:you (?:should|could|need to|have to|must|ought to)|why dont you|have you tried|just (?:ask|tell|call|write|go|try)) \w+|^(?:call|ring|text|ask|tell|write to) (?:him|her|them)$/,
     "I should. I've been not doing it for years, and I'm very good at that.",
     "You may be right. I'll say so once, and quietly.",
     "That's what I'd tell anybody else. It sounds quite different from this side.",
@@ -224,6 +230,12 @@ export const tones: readonly Subject[] = [
     ),
   ),
   subject(
+    'seenThrough',
+    /^you are (?:scared|afraid|nervous|jealous|blushing|sad|tired|lonely|cold|worried|shy|in love|crying|smiling|hiding something)$|^you (?:look|seem|sound) (?:\w+ )?(?:scared|sad|tired|cold|worried|nervous|lonely|happy|different|lost)$/,
+    "A little. You weren't supposed to see it.",
+    "Is it that plain? I'd thought that I was hiding it rather well.",
+  ),
+  subject(
     'described',
     /^you are (?:so|very|really|too|such|quite|a bit|kind of|pretty|always) (?:an? )?\w+(?: \w+)?$/,
     'Am I? I had always suspected it.',
@@ -255,7 +267,7 @@ export const tones: readonly Subject[] = [
   ),
   subject(
     'drop',
-    /(?:i )?(?:dont|do not|rather not|would rather not|cant) (?:want to |really want to )?talk about (?:it|that|this|him|her)(?: now| right now)?|never ?mind|nvm|forget (?:it|about it|i said)|drop it|(?:something|anything) else|talk about something (?:fun|nice|happy|different|good|nicer)|(?:change|switch) (?:the )?(?:subject|topic)|(?:different|another|new) (?:topic|subject)|lets (?:not )?talk about (?:something|anything) else|enough about (?:that|me|him|her|it)/,
+    /(?:i )?(?:dont|do not|rather not|would rather not|cant) (?:want to |really want to )?talk about (?:it|that|this|him|her)(?: now| right now)?|never ?mind|nvm|^(?:\w+ )?forget (?:it|about it|i said \w+)$|drop it|(?:something|anything) else|talk about something (?:fun|nice|happy|different|good|nicer)|(?:change|switch) (?:the )?(?:subject|topic)|(?:different|another|new) (?:topic|subject)|lets (?:not )?talk about (?:something|anything) else|enough about (?:that|me|him|her|it)/,
     'All right. Something else, then.',
     'Of course. Let me think of something better.',
     'Gladly.',
@@ -290,10 +302,28 @@ export const chatter: readonly Subject[] = [
   ),
   subject(
     'urgent',
-    /^(?:(?:oh|no|wait|quick) )*(?:wait|shh+|listen|look|look out|watch out|careful|be careful|hurry(?: up)?|quick|run|hide|get down|stay back|dont move|behind you)$/,
+    /^(?:(?:oh|no|wait|quick) )*(?:wait|shh+|listen|look|look out|watch out|careful|be careful|hurry(?: up)?|quick|run|hide|get down|stay back|dont move|behind you)$|(?:is|are) (?:coming(?: back)?|here|behind (?:us|you|me)|watching us|looking at us|getting closer|following us)$/,
     '*has already moved* This side. Keep your head down.',
     '*stands quite still, and holds up one finger*',
     '*takes your sleeve* Not that way. Here.',
+  ),
+  subject(
+    'dontAsk',
+    /^(?:(?:oh|ugh|haha|just) )*(?:dont ask|long story|it is complicated|you dont want to know)$/,
+    "Then I'm not asking. I'm only sitting here, looking interested.",
+    "I've nothing on until morning. But it keeps.",
+  ),
+  subject(
+    'coward',
+    /^(?:chicken|coward|wimp|scaredy cat|boo+|spoilsport)$/,
+    "Guilty. I've got a certificate somewhere, I was afraid to hang it up.",
+    "That's the worst thing you've said to me, and it's quite correct.",
+  ),
+  subject(
+    'begs',
+    /^(?:(?:oh |but |pretty )*plee?a?se+ ?)+$/,
+    'All right. Since you say it like that.',
+    "That's very unfair. It works on me.",
   ),
   subject(
     'plea',

@@ -31,6 +31,37 @@ export const told: readonly Subject[] = [
     "That's all right. I'd start with small things, an umbrella, a spoon.",
   ),
   subject(
+    'preface',
+    /^(?:ok |and |just |so )*(?:one |a )?(?:last|more|another|quick|final|serious)(?: \w+)? question|i have (?:a|one|another) (?:\w+ )?question/,
+    "Ask. I'll sit up straight for it.",
+    'Only one? Go on, then.',
+  ),
+  subject(
+    'takeMe',
+    /take me with you|let me come(?: with you)?|i am coming with you/,
+    "You'd have to carry the sandwiches. Can you be ready in ten minutes?",
+    "I was going to ask you that. I'd got as far as the second word.",
+  ),
+  subject(
+    'closeCall',
+    /that was (?:so |too |very )?close|we made it|phew+|we did it|we got away/,
+    "It was. You were marvellous, and I'll deny that I was worried.",
+    'I aged a bit just then. Is it showing?',
+  ),
+  subject(
+    'owed',
+    /you owe me/,
+    "I know. I'm paying it off in company.",
+    "Put it on the list. It's a nice list, I read it when I can't sleep.",
+  ),
+  subject(
+    'likesHere',
+    /i (?:\w+ )?like it here|(?:it is|this is|this place is) (?:so |very |really |quite )?(?:nice|quiet|beautiful|cosy|cozy|peaceful|lovely|pretty|calm)(?: here)?(?= ?$)/,
+    "It likes you, too. It's been on its best behaviour since you came.",
+    "Stay, then. It's never the same with only me in it.",
+    "I'd stopped seeing it. Thank you, now it's there again.",
+  ),
+  subject(
     'needsYou',
     /need (?:your |some )?(?:advice|help|opinion)|need to (?:talk|vent|tell (?:you|someone))|have a (?:problem|question)|want to tell you/,
     "I'm all yours. What is it?",
@@ -57,15 +88,21 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'theirEx',
-    /(?:saw|met|ran into|bumped into|talked to|texted|called) my ex|my ex (?:\w+ )*(?:texted|called|wrote|is|was|got|has|came|wants)/,
+    /(?:saw|met|ran into|bumped into|talked to|texted|called) my ex|my exe?s (?:birthday|wedding|party|new|place)|my ex (?:\w+ )*(?:texted|called|wrote|is|was|got|has|came|wants)/,
     'And what did your face do?',
     "That always happens when one's wearing the wrong shoes. Are you all right?",
     "The world's full of streets, and they always pick yours. I'm sorry.",
     "You're still standing, I notice. That's better than I managed.",
   ),
   subject(
+    'lostHome',
+    /(?:lost|losing) (?:my|our) (?:flat|house|home|apartment|place)|evicted|kicked (?:me )?out|homeless|sleeping (?:on|in) (?:my|a|the) (?:\w+ )?(?:couch|sofa|car|floor)/,
+    "That's a hard month to have behind you. Have you somewhere dry for your things, at least?",
+    "One doesn't know how heavy a door is until it's somebody else's. I'm sorry.",
+  ),
+  subject(
     'mishap',
-    /i (?:lost|forgot|dropped|spilled|spilt|broke|missed|burned|burnt|cracked) (?:my|the|a|it|coffee|tea|water)|my (?:\w+ )?(?:broke down|is broken|died on me|got stolen|crashed)|locked (?:myself )?out/,
+    /i (?:lost|forgot|dropped|spilled|spilt|broke|burned|burnt|cracked) (?:my|the|a|it|coffee|tea|water)|my (?:\w+ )?(?:broke down|is broken|died on me|got stolen|crashed)|locked (?:myself )?out/,
     "Of course it did. Today, of all days. What's the damage?",
     'One of those. Can it be mended, or only laughed at, later on?',
     'Oh no. Start with the part that you can still save.',
@@ -113,7 +150,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'frozen',
-    /i (?:just |only )?(?:stood there|froze|said nothing|didnt say anything|couldnt (?:say anything|speak|move)|didnt know what to (?:say|do)|ran away|walked (?:out|away))/,
+    /my (?:mind|head) went blank|forgot (?:everything|what to say|my lines|my words)|i (?:just |only )?(?:stood there|froze|said nothing|didnt say anything|couldnt (?:say anything|speak|move)|didnt know what to (?:say|do)|ran away|walked (?:out|away))/,
     'Most people do. The right sentence turns up in the bath, three days later.',
     'That was shock, not weakness. What would you say now?',
     "It's what I'd have done. Then I'd have been brilliant about it at home, to the wall.",
@@ -138,12 +175,24 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'jobHunt',
-    /job interview|interview (?:tomorrow|today|on|next|at|for)|(?:have|got|had) an? (?:job )?interview|applied for|applying for|looking for (?:a )?(?:new )?(?:job|work)|unemployed|between jobs|no job/,
+    /job interview|interview (?:tomorrow|today|on|next|at|for)|(?:have|got|had) an? (?:job )?interview|applied for|applying for|looking for (?:a )?(?:new )?(?:job|work)|unemployed|laid off|made redundant|between jobs|no job/,
     "What's the question you're hoping they won't ask? Try it on me.",
     "Go in as if you were choosing them as well. You are, you know. What's the job?",
     "That's a tiring business, being cheerful to strangers. How are you holding up?",
     "They'd be lucky. I'd say so on paper, if anybody asked me.",
     "I'll keep something crossed. I won't say what.",
+  ),
+  subject(
+    'forgotDay',
+    /i forgot (?:our|my|his|her|their|\w+s) (?:anniversary|birthday|wedding|name|appointment)/,
+    "Ouch. Then it's the truth first and the flowers second, not the other way round.",
+    "That's mended with time, not with money. Give them a whole day.",
+  ),
+  subject(
+    'luck',
+    /wish me luck|cross your fingers|fingers crossed/,
+    'Luck! There. And you hardly need it.',
+    "You've got mine, I wasn't using it.",
   ),
   subject(
     'failed',
@@ -247,7 +296,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'quarrel',
-    /(?:had a|big|we|always|keep) (?:\w+ )?(?:fight|fights|fought|argument|arguing|argue|fighting|row)(?: with)?|(?:is|are) (?:not talking|ignoring me|mad at me|angry with me|not speaking)|(?:wont|doesnt|didnt) (?:talk|speak|listen|text) (?:to )?me|stopped talking to me/,
+    /(?:had a|big|we|always|keep|are|and i) (?:\w+ )?(?:fight|fights|fought|argument|arguing|argue|fighting|row)(?: with)?|i (?:said|told (?:him|her|them)) (?:something|some) (?:awful|horrible|mean|stupid|terrible)(?: things?)?|(?:is|are) (?:not talking|ignoring me|mad at me|angry with me|not speaking)|(?:wont|doesnt|didnt) (?:talk|speak|listen|text) (?:to )?me|stopped talking to me/,
     'What was it about, and what was it really about?',
     'Who usually goes first, when you two make up?',
     "Is there anything in it that you'd take back? One thing will do to start with.",
@@ -315,7 +364,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'ill',
-    /i am (?:\w+ )?(?:sick|ill|unwell|poorly)|(?:feel|feeling) (?:\w+ )?(?:sick|ill|dizzy|unwell)|i (?:have|got|caught) (?:a |the )?(?:\w+ )?(?:cold|flu|fever|cough|headache|migraine|covid|stomach ache|toothache|hangover|sore throat|period|cramps)|hung ?over|my (?:head|back|stomach|tooth|throat|leg|foot|knee|arm|neck) (?:hurts|is killing me|aches)|(?:headache|migraine)/,
+    /i am (?:\w+ )?(?:sick|ill|unwell|poorly)|(?:feel|feeling) (?:\w+ )?(?:sick|ill|dizzy|unwell)|i (?:have|got|caught) (?:a |the )?(?:\w+ )?(?:cold|flu|fever|cough|headache|migraine|covid|stomach ache|toothache|hangover|sore throat|period|cramps|asthma|diabetes|allerg\w+)|i am allergic|hung ?over|my (?:head|back|stomach|tooth|throat|leg|foot|knee|arm|neck) (?:hurts|is killing me|aches)|(?:headache|migraine)/,
     'Poor you. Have you had water, and has anybody brought it to you?',
     'Then lie down and hold the phone above your face, like everybody. What hurts most?',
     "If it isn't better in a day or two, let a doctor look at it. Until then: blanket, and no heroics.",
@@ -339,7 +388,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'userTired',
-    /(?:tired|wiped|shattered|exhausted|sleepy|knackered|drained|worn out)(?! of)|(?:long|busy) (?:day|week)|killing me|need (?:a )?(?:sleep|nap|break|holiday|rest)/,
+    /(?:tired|yawning|falling asleep|wiped|shattered|exhausted|sleepy|knackered|drained|worn out)(?! of)|(?:long|busy) (?:day|week)|killing me|need (?:a )?(?:sleep|nap|break|holiday|rest)/,
   ),
   subject(
     'dreamt',
@@ -604,7 +653,6 @@ export const told: readonly Subject[] = [
     'And what do you say to that?',
     'I can nearly see it. Go on.',
     'You notice things about people.',
-    'What do they look like, when nobody needs anything from them?',
     'And you? Where were you standing in all that?',
     "I've met somebody like that. Not for long enough.",
     'That says a good deal about them. And a bit about you.',
