@@ -56,7 +56,7 @@ function fillChats() {
     [people[1]!, SHORT],
   ] as const) {
     const chat = openChat(db, uid, Number(person.id), '');
-    const lines = Object.values(person.lines).flat();
+    const lines = Object.values(person.lines).flatMap(list => list.flatMap(line => line.split(' ‖ ')));
     db.together(() => {
       for (let i = 0; i < messages; i++) say(db, chat, { text: lines[i % lines.length]!, byUser: i % 2 === 0 });
     });
