@@ -38,9 +38,9 @@ const SettingPage = observer(() => (
     </SettingCard>
     <SettingCard>
       {userInfoManager.showLoginInSetting ? (
-        <SettingItem Icon={LogIn} title={S.login} onTap={() => LoginSheet.show()} />
+        <SettingItem Icon={LogIn} pointing title={S.login} onTap={() => LoginSheet.show()} />
       ) : (
-        <SettingItem Icon={LogOut} title={S.melvoLogOut} onTap={showLogoutSheet} />
+        <SettingItem Icon={LogOut} pointing title={S.melvoLogOut} onTap={showLogoutSheet} />
       )}
     </SettingCard>
     <div className="safe-bottom h-32" />
