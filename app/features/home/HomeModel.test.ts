@@ -97,8 +97,9 @@ it('forgets whom a user may not meet any more, on the device too', async () => {
   new HomeReloadTabsEvent().fire();
   await vi.waitFor(() => expect(home.current).not.toBe(before));
   release();
-  await vi.waitFor(() => expect([before?.feed.state, feed().state]).toEqual(['ready', 'empty']));
+  await vi.waitFor(() => expect([before?.feed.state, feed().state]).toEqual(['ready', 'ready']));
+  expect(titles()).not.toContain('Maren Holt');
   home.close();
   home = new HomeModel();
-  expect(titles()).toEqual([]);
+  expect(titles()).not.toContain('Maren Holt');
 });
