@@ -28,6 +28,7 @@ export function Tabs<Id extends string | number>({
       const middle = tab.offsetLeft + tab.offsetWidth / 2;
       const way = document.dir === 'rtl' ? box.clientWidth - middle : middle;
       line.current!.style.setProperty('--way', `${way}px`);
+      line.current!.hidden = false;
       box.scrollBy({ left: middle - box.scrollLeft - box.clientWidth / 2, behavior });
     };
     settle('smooth');
@@ -51,8 +52,10 @@ export function Tabs<Id extends string | number>({
           {title}
         </button>
       ))}
+      {/* It appears where it belongs, instead of gliding there from the edge. */}
       <span
         ref={line}
+        hidden
         className="absolute start-0 bottom-2 -ms-14 h-2 w-28 translate-x-[calc(var(--way)*var(--start))] rounded-1 bg-main transition-[translate] duration-250"
       />
     </div>

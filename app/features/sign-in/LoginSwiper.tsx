@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppLogo, Carousel, Picture } from '#/kit';
 import { S } from '#/texts';
 import './login-swiper.css';
@@ -10,11 +10,12 @@ import violinist from './people/violinist.webp';
 const people = [singer, lighthouseKeeper, violinist];
 
 export function LoginSwiper() {
-  useEffect(() => void fetchPeople(), []);
+  const [ready, setReady] = useState(false);
+  useEffect(() => void fetchPeople().then(() => setReady(true)), []);
   return (
     <div className="relative min-h-0 w-full flex-1">
       <Carousel className="size-full">
-        {people.map(person => (
+        {(ready ? people : people.slice(0, 1)).map(person => (
           <Picture key={person} src={person} position="top" className="login-slide size-full" />
         ))}
       </Carousel>
@@ -26,7 +27,7 @@ export function LoginSwiper() {
   );
 }
 
-/** One after the other: the first is there soonest, the next ones before their turn. */
+/** One after the other: the first is there soonest, and the row moves on once all are there. */
 async function fetchPeople() {
   for (const person of people) {
     const image = new Image();
