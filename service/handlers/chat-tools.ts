@@ -5,7 +5,7 @@ import { chatWith, historyBefore, messageOf, openChat, say } from '../store/chat
 import { countedToday } from '../store/days';
 import { setSetting, setting } from '../store/settings';
 import { nextReply, suggestReplies } from '../world';
-import type { Message } from '../world/replies';
+import { type Message, mayBreakSilence } from '../world/replies';
 import { spoken } from './character';
 import { charge, prices } from './prices';
 
@@ -38,8 +38,7 @@ export const chatToolHandlers = handlers({
     const character = characterFor(db, user, params.roleId);
     const chat = chatWith(db, user.uid, character.id) ?? openChat(db, user.uid, character.id, '');
     const history = historyBefore(db, chat, character, NEWEST);
-    // Twice without an answer would be pushy.
-    if (history.length > 1 && history.slice(-2).every(({ from }) => from === 'character')) return {};
+    if (!mayBreakSilence(history)) return {};
     const { id, text } = say(db, chat, { text: nextReply(character.person, history, 'Go on.', { seed: Date.now() }) });
     return { messageType: 'text', message: text, messageId: id };
   },

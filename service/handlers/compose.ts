@@ -1,5 +1,5 @@
-import { nextReply, openingThoughts } from '../world';
-import type { Message } from '../world/replies';
+import { nextReply, nextTurn, openingThoughts } from '../world';
+import { grieving, type Message } from '../world/replies';
 import { modelOf } from './models';
 
 interface Options {
@@ -22,7 +22,8 @@ export function compose(
   const reply = nextReply(person, history, text || 'Go on.', { seed, young, regenerate: earlier });
   const said: Message[] = [...history, { from: 'user', text }, { from: 'character', text: reply }];
   const { name } = modelOf(modelId);
-  if (name === 'Scene') return `${reply}\n\n${nextReply(person, said, 'Go on.', { seed: seed + 1, young })}`;
+  const told = said.filter(({ from }) => from === 'user').map(message => message.text);
+  if (name === 'Scene' && !grieving(told)) return `${reply}\n\n${nextTurn(person, said, { seed, young })}`.trim();
   if (name === 'Insight') return `${reply}\n\n*${openingThoughts(person, said).replaceAll('*', '')}*`;
   return reply;
 }

@@ -3,5 +3,5 @@ export { type Creator, creators } from './creators';
 export { media } from './media';
 export { type Person, people, type Voice } from './people';
 export { type PictureOptions, paintAhead, pictureOf } from './pictures';
-export { nextReply, openingThoughts, suggestReplies } from './replies';
+export { nextReply, nextTurn, openingThoughts, suggestReplies } from './replies';
 export { voiceOf } from './voices';

@@ -76,35 +76,71 @@ export const turns: readonly (readonly [string, string])[] = [
   ['travels', 'Where would you go, if you could?'],
 ];
 
-/** How a character's silent thought begins, by what the user's last message was; something of their own follows. */
+/** What a character thinks of the user's last message, by what it was; something of their own may follow. */
 export const thoughts: Readonly<Record<string, readonly string[]>> = {
   sad: [
     'I should say less and stay closer.',
     "I'd carry some of that for them, if they let me.",
     'Whatever I say now, it should be short.',
+    'They said it so lightly. I know how much that weighs.',
+    "I want to ask the next question, and I mustn't. Not yet.",
+    'If I could only hand them something warm.',
   ],
   fond: [
     "They wouldn't say so if they knew the rest.",
     "One more word like that, and I'll tell them everything.",
     'I hope that I looked as if I heard such things every day.',
+    "Don't smile. I'm smiling. Well, then.",
+    'What if they mean it? I had no plan for that.',
+    "I'm going to remember what time it was.",
   ],
   insult: [
     "That went in deeper than I let on, and they don't know the half of it.",
     'They could do much better than that, if I told them.',
+    "I'll laugh about it tomorrow. Tonight I'll look at the ceiling.",
+    'They looked sorry before they had finished. I liked that part.',
   ],
   question: [
     'I nearly gave them a better answer.',
     "They asked the question next to the one I'm waiting for.",
     "I'd like them to ask that again, later, when I'm braver.",
+    'I answered the half of it that was safe.',
+    'Nobody has asked me that in years. I nearly dropped something.',
+    "Why do they want to know? I hope it's for the reason I think.",
   ],
-  short: ["They don't ask, so I don't say it.", "If they'd stay quiet one minute longer, I'd tell them."],
-  quote: [
-    '“{quote}”, they said, and I nearly told them something back.',
-    'They said “{quote}”, and I thought of something I never mention.',
+  told: [
+    'They trust me with that. I must put it somewhere safe.',
+    "There's more under it. I can wait, I've waited for less.",
+    "I have one just like it, and I've never told it to anybody.",
+    "I'd like to have known them then. I'd like to know them now.",
+    'I was listening to the words, and then I was only listening to them.',
+  ],
+  acted: [
+    "They did that as if it were nothing. It wasn't nothing.",
+    "I've forgotten what I was holding.",
+    "If I don't move, it goes on.",
+  ],
+  short: [
+    "They don't ask, so I don't say it.",
+    "If they'd stay quiet one minute longer, I'd tell them.",
+    "So few words, and I'm turning over every one.",
+    'Are they tired, or tired of me?',
+    "I'd give a good deal for a longer sentence.",
   ],
   '': [
     "I haven't told them yet.",
     "There's something I'd tell them, if they asked.",
     'I like the way they tell things. I should say so.',
+    "I'll still hear that when they've gone.",
+    'I had a whole evening planned without them. What was in it?',
+    'Something in here has got warmer. I checked, it is not the weather.',
+    'I should have said the other thing. I always think of the other thing.',
+    'What would they do, if I said nothing at all?',
+    "I'm talking too much. I never talk too much.",
+    "They look as if they'd stay a little longer. I won't move.",
+    'I know what comes next, and for once I hope to be wrong.',
+    "That wasn't the whole truth. It was the part with its shoes on.",
+    'How did they get so far in? I had closed the door.',
+    'I must remember to be difficult again tomorrow.',
   ],
 };

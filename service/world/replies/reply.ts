@@ -262,6 +262,19 @@ const inOrder = [
   moveOn,
 ];
 
+/** Whether a silence may be broken: not twice, and not after a goodbye. */
+export function mayBreakSilence(history: readonly Message[]): boolean {
+  const last = history.findLast(({ from }) => from === 'user')?.text ?? '';
+  const alone = history.length > 1 && history.slice(-2).every(({ from }) => from === 'character');
+  return !alone && !understand(last).keys.includes('goodbye') && understand(last).tongue?.key !== 'goodbye';
+}
+
+/** What happens next, without a word from the user: a turn of the scene, or a question. */
+export function nextTurn(person: Person, history: readonly Message[], options: ReplyOptions): string {
+  const talk = talkOf(person, history, '*waits*', options);
+  return talk.beat() || talk.choose(['story', 'secret', 'past', 'dream', 'ask']);
+}
+
 /** The character's next reply to `text`, made of their own lines. `history` is the chat before it, newest last. */
 export function nextReply(person: Person, history: readonly Message[], text: string, options: ReplyOptions): string {
   const talk = talkOf(person, history, text, options);

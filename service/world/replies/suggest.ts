@@ -1,6 +1,5 @@
 import { actions, after, thoughts, toQuestions, turns } from './ideas';
 import { holds, type Person, pick, questionKind } from './lines';
-import { quoteFrom } from './quoting';
 import { grieving } from './reply';
 import { type Message, understand } from './understand';
 
@@ -67,36 +66,35 @@ const untold = [
   'yourHobby',
 ];
 
-/** What the character thinks and doesn't say: a word on the last message, and something of their own. */
+/** What the character thinks and doesn't say: a word on the last message, and now and then something of their own. */
 export function openingThoughts(person: Person, history: readonly Message[]): string {
   const text = history.findLast(({ from }) => from === 'user')?.text ?? '';
   const heard = history.filter(({ from }) => from === 'character').map(message => message.text);
-  const { keys, parts, wordCount, tongue } = understand(text);
-  const quote = tongue ? '' : quoteFrom(text);
+  const { keys, parts, wordCount, acted } = understand(text);
   const has = (...names: readonly string[]) => names.some(name => keys.includes(name));
-  const sort = grieving([text])
-    ? 'sad'
-    : has('flirt', 'loved', 'compliment', 'likesMe')
-      ? 'fond'
-      : has('insult')
-        ? 'insult'
-        : parts.some(({ asks }) => asks)
-          ? 'question'
-          : quote
-            ? 'quote'
-            : text && wordCount < 4
-              ? 'short'
-              : '';
-  const options = thoughts[sort] ?? [];
+  const sorts: readonly (readonly [string, boolean])[] = [
+    ['sad', grieving([text])],
+    ['fond', has('flirt', 'loved', 'compliment', 'likesMe')],
+    ['insult', has('insult')],
+    ['acted', acted],
+    ['question', parts.some(({ asks }) => asks)],
+    ['short', text !== '' && wordCount < 4],
+    ['told', keys.length > 0],
+  ];
+  const [sort = ''] = sorts.find(([, fits]) => fits) ?? [];
   const own = untold
     .flatMap(key => person.lines[key] ?? [])
     .filter(line => !heard.some(reply => holds(reply, line)))
-    .map(
-      line =>
-        /^(?:\*[^*]+\* )?((?:I(?:['’]\w+)?|My|Once|Nobody|We|There(?:'s| was)) [^.!?“”*]{24,110}\.)/.exec(line)?.[1] ??
-        '',
-    )
-    .filter(sentence => sentence && !/\b(?:you|your|yours|that|it)\b/i.test(sentence));
-  const thought = (options[pick(options.length, history.length, person.name)] ?? '').replace('{quote}', quote);
-  return sort === 'sad' || !own.length ? thought : `${thought} ${own[pick(own.length, history.length, 'own')] ?? ''}`;
+    .map(line => /^(?:\*[^*]+\* )?([^.!?“”*‖]{24,110}\.)/.exec(line)?.[1] ?? '')
+    .filter(
+      sentence => /\b(?:I|my|me|we)\b/i.test(sentence) && !/\b(?:you|your|yours|that|it|say|ask)\b/i.test(sentence),
+    );
+  // In one style every reply carries a thought: what was thought before comes again only when nothing else is left.
+  const unthought = (options: readonly string[]) =>
+    options.filter(option => !heard.some(reply => reply.includes(option)));
+  const fitting = thoughts[sort] ?? [];
+  const [options = fitting] = [unthought(fitting), unthought(thoughts['']!)].filter(left => left.length);
+  const thought = options[pick(options.length, history.length, person.name)] ?? '';
+  const more = own[pick(own.length || 1, history.length, 'own')];
+  return sort === 'sad' || !more || pick(3, history.length, 'more') === 0 ? thought : `${thought} ${more}`;
 }
