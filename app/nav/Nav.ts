@@ -131,6 +131,8 @@ export class Nav {
   /** The lowest of the leaving layers answers its caller; only the top one is still seen going. */
   @action private leave(gone: Layer[], result?: unknown, stage: Stage = 'out') {
     const last = gone.at(-1);
+    // A page that goes before it has covered the one it replaced takes that one along.
+    if (stage === 'out') this.layers = this.layers.filter(layer => layer.stage !== 'replaced');
     for (const layer of gone) layer.stage = stage;
     this.layers = this.layers.filter(layer => !gone.includes(layer) || layer === last);
     gone.forEach((layer, i) => {
