@@ -49,6 +49,7 @@ export async function uploadFile(
   const key = `${allowPrefix}/${name}${Date.now()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`;
   try {
     const client = await storageClient();
+    signal?.throwIfAborted();
     let task = '';
     // A cancelled upload tells nobody: whoever waits is told here.
     const left = new Promise<never>((_, leave) => {
@@ -70,7 +71,6 @@ export async function uploadFile(
       },
       onProgress: ({ percent }) => onProgress?.(percent),
     });
-    signal?.throwIfAborted();
     await Promise.race([uploaded, left]);
     return envelope({ code: codes.ok, msg: '', data: `${cosUrl}/${key}` }, text);
   } catch {
