@@ -1,5 +1,8 @@
 // Answers kept on the device. They can be large, so they stay out of the preference store.
 
+/** Older answers make room for newer ones. */
+const MOST = 200;
+
 const shelf = () => caches.open('melvo-answers');
 const label = (key: string) => `/kept?${encodeURIComponent(key)}`;
 
@@ -16,8 +19,10 @@ export const kept = {
   },
   async put(key: string, data: unknown) {
     try {
+      const cache = await shelf();
       const headers = { 'x-kept-at': String(Date.now()) };
-      await (await shelf()).put(label(key), new Response(JSON.stringify(data), { headers }));
+      await cache.put(label(key), new Response(JSON.stringify(data), { headers }));
+      for (const old of (await cache.keys()).slice(0, -MOST)) await cache.delete(old);
     } catch {
       // The device is full: the next time asks the server.
     }

@@ -139,6 +139,7 @@ it('keeps answers for each user alone, never those about coins', async () => {
   const cache = {
     match: async (key: string) => shelf.get(key)?.clone(),
     put: async (key: string, response: Response) => shelf.set(key, response),
+    keys: async () => [...shelf.keys()],
   };
   vi.stubGlobal('caches', { open: async () => cache });
   server((path, asked) => ok({ model_list: [{ id: asked }], balance: asked, title: path }));
