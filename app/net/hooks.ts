@@ -1,5 +1,4 @@
 // What requests tell the rest of the app. Whoever should hear it connects here.
-
 import type { Letter } from './send';
 
 /** What the server answered, and whose answer it is. */

@@ -1,7 +1,5 @@
 import { CSpKeys, connectivity } from '#/device';
-
 import { type caller, deviceHeaders, signedValues } from './caller';
-
 import { host } from './settings';
 
 /** One request, before it is signed. */
