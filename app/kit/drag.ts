@@ -35,7 +35,7 @@ export const draggable =
       trail = [{ x: 0, y: 0, at: event.timeStamp }];
     };
     const onMove = (event: PointerEvent) => {
-      if (!from) return;
+      if (!from || !event.isPrimary) return;
       const by = { x: event.clientX - from.x, y: event.clientY - from.y };
       if (!dragging) {
         if (Math.hypot(by.x, by.y) < SLOP) return;
@@ -49,6 +49,7 @@ export const draggable =
       move(by);
     };
     const onUp = (event: PointerEvent) => {
+      if (!event.isPrimary) return;
       from = undefined;
       if (!dragging) return;
       dragging = false;
