@@ -20,6 +20,10 @@ async function open() {
   const opening = indexedDB.open('melvo-keychain', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('values');
   const database = await done<IDBDatabase>(opening);
+  // Safari closes it now and then while the app is in the background: the next secret opens it anew.
+  database.onclose = () => {
+    opened = undefined;
+  };
   const values = (mode: IDBTransactionMode) => database.transaction('values', mode).objectStore('values');
   // Looked up and written in one step: two windows agree on one key.
   const store = values('readwrite');
