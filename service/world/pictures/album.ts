@@ -6,8 +6,8 @@ import type { Size } from './character';
 import type { Look } from './look';
 import { paintCharacter } from './paint';
 
-/** Painting uses the threads that also read files: some stay free, so that nothing else waits for a picture. */
-const painters = 2;
+/** Painting uses the four threads that also read files: one stays free, so that nothing else waits for a picture. */
+const painters = 3;
 
 /** Paints a picture when it is first asked for and keeps it in a folder; pictures of older versions are thrown away. */
 export function album(folder: string, version: string) {
