@@ -106,11 +106,8 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     rolldownOptions: {
-      // Our modules do nothing by being imported, but for main and the session, which learns from answers:
-      // a start carries only what it uses, in one file.
-      treeshake: {
-        moduleSideEffects: [{ test: /\/(app|wire)\/(?!main|session\/(index|learn))[^.]+\.tsx?$/, sideEffects: false }],
-      },
+      // A start comes in one file. It carries only what it uses, as no module but main does anything merely by being
+      // imported: `sideEffects` in package.json says so.
       output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
     },
   },

@@ -4,6 +4,7 @@ import { LoginEvent, LogoutEvent } from '#/events';
 import { caller, Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { codes, type Read, record, text, UserInfoModel } from '#wire';
+import { learnFromAnswers } from './learn';
 import { said } from './said';
 import { refreshBalance, resetBalance, updateBalance, userBalance } from './UserBalance';
 
@@ -17,7 +18,7 @@ const KEY = 'APIKEY';
 const FREE = 'isFreeLogin';
 
 /** Who is signed in: set by every way of signing in, emptied by signing out. */
-class UserInfoManager {
+export class UserInfoManager {
   @observableRef accessor userInfoModel: SignedInUser = SignedInUser.blank;
   /** Whether the user keeps sensitive pictures covered; undefined until the server said so. */
   @observable accessor isContentRestricted: boolean | undefined;
@@ -117,3 +118,4 @@ class UserInfoManager {
 }
 
 export const userInfoManager = new UserInfoManager();
+learnFromAnswers(userInfoManager);

@@ -1,5 +1,3 @@
-import './learn';
-
 export { appConfig } from './AppConfigProvider';
 export { ages, maySee } from './age';
 export {
