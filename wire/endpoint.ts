@@ -37,8 +37,14 @@ export const fixed = <T, W>(field: Field<T, W>, value: W & T): Ruled<'fixed', T,
   value,
 });
 
-/** One page of a list, counted from 1. */
-export const pages = (size: number) => ({ page: int, pageSize: fixed(int, size) });
+/** Counted from 1, and no further than anybody could have come. */
+const page: Field<number> = { ...int, read: value => Math.min(Math.max(int.read(value) ?? 1, 1), 1e6) };
+
+/** One page of a list. How much it holds isn't the caller's choice. */
+export const pages = (size: number) => ({
+  page: byDefault(page, 1),
+  pageSize: { ...fixed(int, size), read: () => size },
+});
 
 type Optional<P> = { [K in keyof P]: P[K] extends { rule: 'present' | 'given' | 'default' } ? K : never }[keyof P];
 type Fixed<P> = { [K in keyof P]: P[K] extends { rule: 'fixed' } ? K : never }[keyof P];

@@ -30,7 +30,7 @@ export const relations = {
 
   chatRoleHistoryList: get(
     '/base/AiChat/chatList',
-    { page: byDefault(int, 1), pageSize: fixed(int, 10), mayNotify: named('noti_status', either('1', '0')) },
+    { ...pages(10), mayNotify: named('noti_status', either('1', '0')) },
     ChatRoleList,
     reads,
   ),
