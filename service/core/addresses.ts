@@ -10,14 +10,16 @@ const change = (value: unknown, text: (value: string) => string): unknown => {
 
 const ours = /^\/(media|cos)\//;
 
+export const isOurs = (address: string) => ours.test(address);
+
 export function toAddresses(value: unknown, { url }: Request) {
   const { origin } = new URL(url);
-  return change(value, text => (ours.test(text) ? origin + text : text));
+  return change(value, text => (isOurs(text) ? origin + text : text));
 }
 
 export function fromAddresses(value: unknown, { url }: Request) {
   const { origin } = new URL(url);
   return change(value, text =>
-    text.startsWith(`${origin}/`) && ours.test(text.slice(origin.length)) ? text.slice(origin.length) : text,
+    text.startsWith(`${origin}/`) && isOurs(text.slice(origin.length)) ? text.slice(origin.length) : text,
   );
 }

@@ -1,28 +1,16 @@
+import { isOurs } from '../core/addresses';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
-import { type Character, characterFor } from '../store/characters';
+import { characterFor } from '../store/characters';
 import { chatWith, type Said } from '../store/chats';
-import type { Database } from '../store/Database';
 import { follows } from '../store/follows';
 import { setSetting, setting } from '../store/settings';
 import { translated } from '../texts';
-import { pictureOf, type Voice, voiceOf } from '../world';
+import { pictureOf, voiceOf } from '../world';
 import { sexOf } from './home';
 import { modelOf, models } from './models';
 import { prices } from './prices';
-
-/** The voice that a sample of it was spoken with. */
-function voiceFrom(sample: string): Voice | undefined {
-  const [, base, query] = /\/media\/voices\/(\w+)\.wav\?(.*)/.exec(sample) ?? [];
-  const { pitch, pace } = Object.fromEntries(new URLSearchParams(query));
-  return base ? { base: base as Voice['base'], pitch: Number(pitch), pace: Number(pace) } : undefined;
-}
-
-/** A text as the character says it to this user, who may have chosen another voice for them. */
-export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
-  const chosen = setting(db, uid, 'voice', id);
-  return voiceOf((chosen && voiceFrom(chosen)) || person.voice || String(id), text);
-}
+import { spoken } from './voice';
 
 export const characterHandlers = handlers({
   getRoleInfo({ db, user, language, params }) {
@@ -85,11 +73,7 @@ export const characterHandlers = handlers({
   },
   defineCharacterBg({ db, user, params }) {
     const { userDefinedBackground: picture } = params;
-    if (picture && !/^\/(media|cos)\//.test(picture)) refuse('Please upload this picture first');
+    if (picture && !isOurs(picture)) refuse('Please upload this picture first');
     setSetting(db, user.uid, 'background', picture, characterFor(db, user, params.roleId).id);
-  },
-  postSetCustomVoice({ db, user, params }) {
-    if (!voiceFrom(params.voiceUrl)) refuse('This voice can’t be used');
-    setSetting(db, user.uid, 'voice', params.voiceUrl, characterFor(db, user, params.roleId).id);
   },
 });

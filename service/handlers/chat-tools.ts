@@ -1,12 +1,9 @@
 import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { characterFor, isMinor } from '../store/characters';
-import { chatWith, historyBefore, messageOf, openChat, say } from '../store/chats';
+import { characterFor } from '../store/characters';
+import { chatWith, historyBefore, openChat, say } from '../store/chats';
 import { countedToday } from '../store/days';
-import { setSetting, setting } from '../store/settings';
 import { nextReply, suggestReplies } from '../world';
 import { type Message, mayBreakSilence } from '../world/replies';
-import { spoken } from './character';
 import { charge, prices } from './prices';
 
 const NEWEST = Number.MAX_SAFE_INTEGER;
@@ -41,27 +38,5 @@ export const chatToolHandlers = handlers({
     if (!mayBreakSilence(history)) return {};
     const { id, text } = say(db, chat, { text: nextReply(character.person, history, 'Go on.', { seed: Date.now() }) });
     return { messageType: 'text', message: text, messageId: id };
-  },
-
-  postGetVoice({ db, user, params }) {
-    const character = characterFor(db, user, params.roleId);
-    if (params.messageId) messageOf(db, user, params.messageId);
-    return {
-      audioUrl: spoken(db, user.uid, character, params.content) || refuse('There is nothing to say aloud here'),
-    };
-  },
-
-  /** Nothing until the user has said it. */
-  getUserSetting({ db, user }) {
-    const said = setting(db, user.uid, 'content_restriction');
-    return { contentRestriction: isMinor(user) ? false : said === undefined ? undefined : said === '1' };
-  },
-  postUserSetting({ db, user, params }) {
-    if (params.optionName !== 'content_restriction') refuse('There is no such setting');
-    if (params.contentRestriction && isMinor(user)) refuse('This is for adults only');
-    setSetting(db, user.uid, 'content_restriction', Number(params.contentRestriction));
-  },
-  toggleAutoPlay({ db, user }) {
-    setSetting(db, user.uid, 'auto_play', setting(db, user.uid, 'auto_play') === '1' ? 0 : 1);
   },
 });

@@ -9,9 +9,11 @@ import { modelHandlers } from './models';
 import { relationHandlers } from './relations';
 import { replyHandlers } from './replies';
 import { reportHandlers } from './reports';
+import { settingHandlers } from './settings';
 import { signInHandlers } from './sign-in';
 import { startHandlers } from './start';
 import { uploadHandlers } from './uploads';
+import { voiceHandlers } from './voice';
 import { wordHandlers } from './words';
 
 /** Everything the service can answer. */
@@ -23,6 +25,8 @@ export const allHandlers = [
   ...replyHandlers,
   ...historyHandlers,
   ...chatToolHandlers,
+  ...voiceHandlers,
+  ...settingHandlers,
   ...modelHandlers,
   ...bubbleHandlers,
   ...messageHandlers,

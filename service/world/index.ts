@@ -4,4 +4,4 @@ export { media } from './media';
 export { type Person, people, type Voice } from './people';
 export { type PictureOptions, paintAhead, pictureOf } from './pictures';
 export { nextReply, nextTurn, openingThoughts, suggestReplies } from './replies';
-export { voiceOf } from './voices';
+export { voiceFrom, voiceOf } from './voices';

@@ -40,6 +40,15 @@ export function voiceOf(who: string | Voice, text: string): string {
   return `/media/voices/${base}.wav?${new URLSearchParams({ pitch: String(pitch), pace: String(pace), text: speech })}`;
 }
 
+/** The voice of such an address. */
+export function voiceFrom(address: string): Voice | undefined {
+  const [, name, query] = /\/voices\/(\w+)\.wav\?(.*)/.exec(address) ?? [];
+  const base = bases.find(known => known === name);
+  const asked = new URLSearchParams(query);
+  const within = (what: string) => Math.min(Math.max(Number(asked.get(what)) || 1, 0.5), 2);
+  return base && { base, pitch: within('pitch'), pace: within('pace') };
+}
+
 /** Speaks in a thread of its own, so that nobody waits for a long text but its listener. */
 const speak = (text: string, voice: Voice) =>
   new Promise<Uint8Array>((resolve, reject) => {
@@ -63,11 +72,9 @@ export function voices(folder: string) {
   return new Hono<{ Variables: { file: string } }>().get(
     '/:file',
     async (context, next) => {
-      const base = bases.find(name => `${name}.wav` === context.req.param('file'));
+      const voice = voiceFrom(context.req.url);
       const text = speechOf(context.req.query('text') ?? '');
-      if (!base || !text) return context.notFound();
-      const within = (name: string) => Math.min(Math.max(Number(context.req.query(name)) || 1, 0.5), 2);
-      const voice: Voice = { base, pitch: within('pitch'), pace: within('pace') };
+      if (!voice || !text) return context.notFound();
       const name = `${createHash('sha1')
         .update(JSON.stringify([voice, text]))
         .digest('hex')}.wav`;

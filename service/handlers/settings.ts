@@ -1,0 +1,20 @@
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { isMinor } from '../store/characters';
+import { setSetting, setting } from '../store/settings';
+
+export const settingHandlers = handlers({
+  /** Nothing until the user has said it. */
+  getUserSetting({ db, user }) {
+    const said = setting(db, user.uid, 'content_restriction');
+    return { contentRestriction: isMinor(user) ? false : said === undefined ? undefined : said === '1' };
+  },
+  postUserSetting({ db, user, params }) {
+    if (params.optionName !== 'content_restriction') refuse('There is no such setting');
+    if (params.contentRestriction && isMinor(user)) refuse('This is for adults only');
+    setSetting(db, user.uid, 'content_restriction', Number(params.contentRestriction));
+  },
+  toggleAutoPlay({ db, user }) {
+    setSetting(db, user.uid, 'auto_play', setting(db, user.uid, 'auto_play') === '1' ? 0 : 1);
+  },
+});

@@ -1,0 +1,31 @@
+import { isOurs } from '../core/addresses';
+import { handlers } from '../core/handlers';
+import { refuse } from '../core/refusal';
+import { type Character, characterFor } from '../store/characters';
+import { messageOf } from '../store/chats';
+import type { Database } from '../store/Database';
+import { setSetting, setting } from '../store/settings';
+import { voiceFrom, voiceOf } from '../world';
+
+/** A text as the character says it to this user, who may have chosen another voice for them. */
+export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
+  const chosen = setting(db, uid, 'voice', id);
+  return voiceOf((chosen && voiceFrom(chosen)) || person.voice || String(id), text);
+}
+
+export const voiceHandlers = handlers({
+  postGetVoice({ db, user, params }) {
+    const character = characterFor(db, user, params.roleId);
+    if (params.messageId) messageOf(db, user, params.messageId);
+    return {
+      audioUrl: spoken(db, user.uid, character, params.content) || refuse('There is nothing to say aloud here'),
+    };
+  },
+
+  /** Chosen by a sample of it. */
+  postSetCustomVoice({ db, user, params }) {
+    const { roleId, voiceUrl } = params;
+    if (!isOurs(voiceUrl) || !voiceFrom(voiceUrl)) refuse('This voice can’t be used');
+    setSetting(db, user.uid, 'voice', voiceUrl, characterFor(db, user, roleId).id);
+  },
+});
