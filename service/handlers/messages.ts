@@ -32,7 +32,7 @@ const noticesFor = ({ created_at }: Account, language = 'en') => [
       language,
     ),
     createdAt: timeOf(created_at),
-    image: pictureOf('1012', 'card'),
+    image: pictureOf('1038', 'card'),
   },
 ];
 

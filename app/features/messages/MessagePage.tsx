@@ -1,6 +1,6 @@
 import { Megaphone } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { type MouseEvent, useRef } from 'react';
 import { TabbarEvent } from '#/events';
 import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, Tap } from '#/kit';
 import { useModel } from '#/nav';
@@ -13,10 +13,21 @@ import { SwipeRow } from './SwipeRow';
 const MessagePage = observer(() => {
   const model = useModel(() => new MessageModel());
   const list = useRef<HTMLDivElement>(null);
+  /** While a row's actions are in sight, a tap beside them only puts them away. */
+  const putAway = (event: MouseEvent) => {
+    if (!model.swiped || (event.target as Element).closest('[data-open]')) return;
+    event.stopPropagation();
+    model.swipe();
+  };
   return (
     <div className="safe-top flex h-full flex-col">
       <h1 className="flex h-48 shrink-0 items-center px-16 font-semibold text-22">{S.Message}</h1>
-      <div ref={list} className="min-h-0 flex-1 overflow-y-auto overscroll-contain" onScroll={() => model.swipe()}>
+      <div
+        ref={list}
+        className="min-h-0 flex-1 overflow-y-auto overscroll-contain"
+        onScroll={() => model.swipe()}
+        onClickCapture={putAway}
+      >
         <PullToRefresh onRefresh={() => model.reload()}>
           <Notice model={model} />
           <PagedView list={model.chatRoleList} placeholder={<RowPlaceholder />} empty={<NoChats />}>
