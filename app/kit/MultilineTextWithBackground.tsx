@@ -2,7 +2,7 @@
 export function MultilineTextWithBackground({ className = '', children }: { className?: string; children: string }) {
   return (
     <p className={`leading-[2.4] text-white ${className}`}>
-      <span className="rounded-4 bg-black px-8 py-4 [box-decoration-break:clone]">{children}</span>
+      <span className="rounded-4 bg-black px-8 py-4 box-decoration-clone">{children}</span>
     </p>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { S } from '#/texts';
 import { Spinner } from './Button';
 import { notices } from './notices';
@@ -43,6 +44,6 @@ export async function loading<R>(work: Promise<R>, text = S.loading): Promise<R>
   }
 }
 
-function Veil({ children }: { children: React.ReactNode }) {
+function Veil({ children }: { children: ReactNode }) {
   return <div className="grid h-full place-items-center bg-[#0009]">{children}</div>;
 }
