@@ -45,7 +45,7 @@ export function showCommonCoinSpendAlert({ coinText, otherText }: { coinText: st
       <section className="relative flex w-320 flex-col items-center gap-20 rounded-20 bg-raised px-30 pt-40 pb-30 text-center">
         <CloseSign />
         <p className="text-balance text-16 leading-24">{S.ThisOperationWillClearAllChatHistory}</p>
-        <Button className="w-full px-8 text-14" icon={<Coin />} onClick={() => close('coins')}>
+        <Button className="w-full px-12 text-14" icon={<Coin />} onClick={() => close('coins')}>
           {coinText}
         </Button>
         <Button kind="quiet" className="w-full px-12 text-14" onClick={() => close('other')}>
