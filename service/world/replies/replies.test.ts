@@ -106,6 +106,15 @@ describe('replies', () => {
     expect(ask("what's my sister's name?")).not.toMatch(/Dana|Biscuit/);
   });
 
+  it.each(['*continue*', '*続ける*', '*Continuar*', '*أكمل*', 'adelante', '继续', 'go on'])(
+    'moves the scene at %j',
+    text => {
+      const [first, next] = chat(amos, text, text);
+      expect(first).toContain(amos.lines.goOn![0]);
+      expect(next).toContain(amos.lines.goOn![1]);
+    },
+  );
+
   it('says nothing twice, leaves no hole open, and asks no three questions in a row outside the scene', () => {
     const dull = ['lol', 'ok', 'i like trains', 'why?', 'no', "you're cute", "what's that", '*waits*', 'tell me more'];
     dull.push('i had soup with my brother', 'do you have kids?', 'hmm', 'im tired', 'what should i do');

@@ -47,13 +47,15 @@ function decently({ young, said, choose }: Talk): string {
 }
 
 /** A word in the user's language first, then the character's own English. */
-function inTheirTongue({ said, replies, person, choose, beat, owns }: Talk): string {
+function inTheirTongue({ said, replies, person, choose, follow, beat, owns }: Talk): string {
   const { tongue } = said;
   if (!tongue) return '';
   const hello = tongue.answer.replace('{self}', person.name);
   const welcome = replies.some(reply => reply.includes(tongue.welcome)) ? '' : tongue.welcome;
   const line =
-    (owns(tongue.key) && choose(tongue.key)) || beat() || choose('anything', own => !own.includes('{quote}'));
+    (tongue.key === 'goOn' ? follow() : owns(tongue.key) && choose(tongue.key)) ||
+    beat() ||
+    choose('anything', own => !own.includes('{quote}'));
   return [hello, welcome, line].filter(Boolean).join(' ');
 }
 

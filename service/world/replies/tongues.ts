@@ -245,6 +245,9 @@ const tongues: readonly Tongue[] = [
   { name: 'Thai', script: /[\u0e00-\u0e7f]/u, says: [], welcome: 'อ่านภาษาไทยได้ แต่พูดภาษาอังกฤษถนัดกว่า' },
 ];
 
+/** What the app's button for going on says, in each of its languages. */
+export const goesOn = /^\W*(?:continue|continuar|続ける|계속|繼續|继续|أكمل|lanjutkan)\W*$/iu;
+
 /** The language of a text, when it is another than English, and what the text is. */
 export function tongueOf(text: string) {
   const length = text.match(/[\p{L}']+/gu)?.length ?? 0;

@@ -3,7 +3,7 @@ import { done } from './subjects/done';
 import { chatter, heavy, tones } from './subjects/said';
 import type { Subject } from './subjects/subject';
 import { told } from './subjects/told';
-import { tongueOf } from './tongues';
+import { goesOn, tongueOf } from './tongues';
 import { commonWords, pictures, shortForms } from './words';
 
 export interface Message {
@@ -119,12 +119,13 @@ function kindOf(words: string, marked: boolean): string {
 const played = [
   /^(?:(?:and|then|ok|so) )*i (?:will |am going to )?(?!give up)((?:\w+ly )?(?:take|open|run|grab|hold|look|walk|follow|hide|jump|push|pull|kiss|hug|sit|pick|give|hand|show|touch|close|turn|knock|enter|step|reach|whisper|smile|laugh|nod|lean|wave|climb|drink|wipe|point)s? (?:your|you|the|it|at|to|up|down|away|into|in|out|back|over|after|behind|towards|closer|next|and)\b.*)/,
   /^(?:i (?:need|want) |can you |can i have |give me |please )*((?:a )?hug(?: me)?|hold me)\b/,
-  /^(?:please )?((?:let me|give me the|show me(?! (?:a|your)\b)|open|take(?! me)|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on$|ahead$).+)/,
+  /^(?:please )?((?:let me|give me the|show me(?! (?:a|your)\b)|open|take(?! me)|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on\b|ahead\b).+)/,
 ];
 
 const seen = new Map<string, Understood>();
 
 export function understand(text: string): Understood {
+  if (goesOn.test(text)) return understand('Go on.');
   const before = seen.get(text);
   if (before) return before;
   if (seen.size > 5000) seen.clear();
