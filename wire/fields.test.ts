@@ -16,6 +16,8 @@ test.each([
   [int, 12.7, 12],
   [int, ' ', 0],
   [int, 'twelve', 0],
+  [int, { toString: 1 }, 0],
+  [flag, { toString: 1 }, false],
   [or(int, 50), null, 50],
   [or(int, 50), 0, 0],
   [flag, '0', false],

@@ -22,9 +22,13 @@ export const holds = (value: unknown) =>
     ? Object.keys(value).length > 0
     : value !== undefined && value !== null && value !== '' && value !== 'null';
 
+/** A single value as text. Lists and objects are none. */
+const single = (value: unknown) =>
+  value === null || value === undefined || typeof value === 'object' ? undefined : String(value);
+
 /** What somebody wrote, taken as it is: "null" is a word too. */
 export const words: Field<string> = {
-  read: value => (value === null || value === undefined || typeof value === 'object' ? undefined : String(value)),
+  read: single,
   write: same,
   blank: '',
 };
@@ -39,7 +43,7 @@ export const choice = <const T extends string>(...options: readonly [T, ...T[]])
 });
 
 const number = (value: unknown) => {
-  const read = typeof value === 'string' && value.trim() === '' ? Number.NaN : Number(value ?? Number.NaN);
+  const read = single(value)?.trim() ? Number(value) : Number.NaN;
   return Number.isFinite(read) ? read : undefined;
 };
 
@@ -55,8 +59,10 @@ export const int: Field<number> = {
 
 export const real: Field<number> = { read: number, write: same, blank: 0 };
 
-const truth = (value: unknown) =>
-  value === undefined || value === null ? undefined : !/^(0|false|)$/.test(String(value));
+const truth = (value: unknown) => {
+  const written = single(value);
+  return written === undefined ? undefined : !['0', 'false', ''].includes(written);
+};
 
 export const flag: Field<boolean> = { read: truth, write: same, blank: false };
 
@@ -65,7 +71,10 @@ export const bit: Field<boolean> = { read: truth, write: Number, blank: false };
 
 /** A truth value that travels as one of two others. */
 export const either = (yes: string | number, no: string | number): Field<boolean> => ({
-  read: value => (value === undefined || value === null ? undefined : String(value) === String(yes)),
+  read: value => {
+    const written = single(value);
+    return written === undefined ? undefined : written === String(yes);
+  },
   write: value => (value ? yes : no),
   blank: false,
 });

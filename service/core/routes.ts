@@ -1,4 +1,4 @@
-import { type Endpoint, keysOf } from '#wire';
+import { type Endpoint, keysOf, words } from '#wire';
 import { calls, type Entry } from './handlers';
 
 export interface Route extends Entry {
@@ -29,6 +29,9 @@ export function makeRoutes(entries: Entry[]) {
   }
   return (method: string, path: string, values: Record<string, unknown>) => {
     const all = routes.get(`${method} ${path}`);
-    return all?.find(({ always }) => always.every(([key, value]) => String(values[key]) === value)) ?? all?.at(-1);
+    return (
+      all?.find(({ always }) => always.every(([key, value]) => (words.read(values[key]) ?? 'null') === value)) ??
+      all?.at(-1)
+    );
   };
 }
