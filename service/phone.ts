@@ -1,11 +1,10 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type AnswerOf, type Arguments, type Endpoint, endpoints, type Fields, signatureOf, writeParams } from '#wire';
+import { type AnswerOf, type ArgumentsOf, type Endpoint, endpoints, signatureOf, writeParams } from '#wire';
 import { makeService } from './service';
 
 type Endpoints = typeof endpoints;
-type ArgumentsOf<E> = E extends { params: infer P extends Fields } ? Arguments<P> : never;
 export interface Envelope<T = unknown> {
   code: number;
   msg: string;
@@ -31,11 +30,12 @@ export class Phone {
     const seed = String(Date.now());
     const signed = { ...values, seed, apikey: this.key, sign: signatureOf(this.key, seed), ...changed };
     const headers = { 'x-uuid': this.installation, 'content-type': 'application/json' };
-    const query = new URLSearchParams(signed as Record<string, string>);
     return Promise.resolve(
       this.service.fetch(
         method === 'GET'
-          ? new Request(`http://localhost/api${path}?${query}`, { headers })
+          ? new Request(`http://localhost/api${path}?${new URLSearchParams(signed as Record<string, string>)}`, {
+              headers,
+            })
           : new Request(`http://localhost/api${path}`, { method, headers, body: JSON.stringify(signed) }),
       ),
     );

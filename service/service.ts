@@ -3,13 +3,14 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { makeAccountPage } from './account/account';
 import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
 import { allHandlers } from './handlers';
 import { makeStorage } from './storage/storage';
-import { Uploads } from './storage/Uploads';
+import { LARGEST, Uploads } from './storage/Uploads';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
 import { media } from './world';
@@ -32,6 +33,7 @@ export function makeService({ folder, hurry }: Options) {
   const rooms = { db, uploads, pushes: new Pushes(), pause: async (ms: number) => void (hurry || (await wait(ms))) };
 
   const hono = new Hono();
+  hono.use(bodyLimit({ maxSize: LARGEST }));
   hono.route('/api', makeApi(rooms, allHandlers));
   hono.route('/account', makeAccountPage(db));
   hono.route('/cos', makeStorage(db, uploads));

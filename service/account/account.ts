@@ -79,7 +79,7 @@ export function makeAccountPage(db: Database) {
   });
   account.get('/choose', context => context.html(page(context, chooser)));
   account.post('/choose', async context => {
-    const form = await context.req.formData();
+    const form = await context.req.formData().catch(() => new FormData());
     const name = String(form.get('name') ?? '')
       .trim()
       .slice(0, 60);

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
-import { signatureOf } from '#wire';
+import { expect, test, vi } from 'vitest';
+import { type Endpoint, keysOf, signatureOf } from '#wire';
 import { Phone, serviceForTests } from '../phone';
+import { calls } from './handlers';
 
 const service = serviceForTests();
 const phone = new Phone(service);
@@ -22,6 +23,25 @@ test('an address counts letter by letter, and what nobody answers is refused pla
   expect(await code(phone.send('GET', '/base/aiChat/chatHistory', { role_id: '1001', page: 1 }))).toBe(0);
   for (const path of ['/base/AiChat/chatHistory', '/nothing/here', '/base/cards/nothing'])
     expect(await (await phone.send('GET', path)).json()).toEqual({ code: 1000, msg: expect.any(String), data: {} });
+});
+
+test('every call lands in an answer or a plain refusal, whatever it carries', async () => {
+  const log = vi.spyOn(console, 'error');
+  const faults: string[] = [];
+  const odd = ['', 'null', -1, 1e308, "1001'; DROP TABLE accounts; --", [1, [{}]], { toString: 1 }];
+  for (const [name, { method, path, params, kind }] of Object.entries<Endpoint>(calls)) {
+    if (name === 'logout' || name === 'deleteAccount') continue;
+    const keys = Object.entries(params).map(([name, field]) => keysOf(name, field)[0]!);
+    for (const value of odd) {
+      const written = method === 'GET' && typeof value === 'object' ? JSON.stringify(value) : value;
+      const values = { ...Object.fromEntries(keys.map(key => [key, written])), is_stream: kind === 'streamed' };
+      const said = await (await phone.send(method, path, values)).text();
+      if (!/^(data:)?\{"code":(0|1\d{3}),/.test(said)) faults.push(`${name} ${JSON.stringify(value)}: ${said}`);
+    }
+  }
+  expect(faults).toEqual([]);
+  expect(log).not.toHaveBeenCalled();
+  log.mockRestore();
 });
 
 test('what can’t be read is the sender’s fault', async () => {

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
-import { codes, record, signatureOf } from '#wire';
+import { codes, record, signatureOf, text } from '#wire';
 import { accountOfKey } from '../store/accounts';
 import { translated } from '../texts';
 import { fromAddresses, toAddresses } from './addresses';
@@ -10,7 +9,8 @@ import { Refusal, refuse } from './refusal';
 import { makeRoutes } from './routes';
 import { streamed } from './streamed';
 
-const MEGABYTE = 1024 * 1024;
+/** Letters of a request that isn't an upload. */
+const LONGEST = 1_000_000;
 
 /** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
 export function makeApi(rooms: Rooms, entries: Entry[]) {
@@ -18,21 +18,13 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
 
   /** The key of a signed request, and the account that it still opens. */
   function whoAsks(request: Request, values: Record<string, unknown>) {
-    const signed = (name: string) => String(values[name] ?? request.headers.get(`x-${name}`) ?? '');
+    const signed = (name: string) => text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
     const key = signed('apikey');
     if (signed('sign') !== signatureOf(key, signed('seed'))) throw new Refusal('Wrong signature', 401, 401);
     return { key, user: accountOfKey(rooms.db, key) };
   }
 
   const api = new Hono<{ Variables: { language?: string } }>();
-  api.use(
-    bodyLimit({
-      maxSize: 20 * MEGABYTE,
-      onError: () => {
-        throw new Refusal('This is too large', 413, 413);
-      },
-    }),
-  );
 
   api.get('/push', async context => {
     const request = context.req.raw;
@@ -54,7 +46,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   api.all('*', async context => {
     const request = context.req.raw;
     const values = await valuesOf(request);
-    const language = String(values.lang ?? 'en');
+    const language = text.read(values.lang) ?? 'en';
     context.set('language', language);
     const { key, user } = whoAsks(request, values);
     const path = new URL(request.url).pathname.replace(/^\/api/, '');
@@ -99,8 +91,11 @@ async function valuesOf(request: Request): Promise<Record<string, unknown>> {
   try {
     if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
       return { ...query, ...Object.fromEntries(await request.formData()) };
-    return { ...query, ...JSON.parse((await request.text()) || '{}') };
-  } catch {
+    const body = await request.text();
+    if (body.length > LONGEST) throw new Refusal('This is too large', 413, 413);
+    return { ...query, ...JSON.parse(body || '{}') };
+  } catch (error) {
+    if (error instanceof Refusal) throw error;
     throw new Refusal('This request can’t be read', 400, 400);
   }
 }

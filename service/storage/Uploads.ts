@@ -10,7 +10,8 @@ import { secretOf } from '../store/secrets';
 
 /** Nothing else is taken: a page or a script among them would run as ours. */
 const types = ['.jpg', '.jpeg', '.png', '.webp', '.gif', '.mp3', '.wav', '.aac', '.m4a', '.ogg', '.webm', '.mp4'];
-const LARGEST = 20 * 1024 * 1024;
+/** Bytes of a file. */
+export const LARGEST = 20 * 1024 * 1024;
 
 /** Files that users sent. Each account has a folder of its own, whose name nobody guesses. */
 export class Uploads {

@@ -2,10 +2,11 @@ import { createHash, randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { sign, verify } from 'hono/jwt';
-import { Refusal } from '../core/refusal';
+import { codes } from '#wire';
+import { Refusal, refuse } from '../core/refusal';
 import type { Database } from '../store/Database';
 import { secretOf } from '../store/secrets';
-import type { Uploads } from './Uploads';
+import { LARGEST, type Uploads } from './Uploads';
 
 const REGION = 'local';
 const BUCKET = 'melvo-1250000000';
@@ -73,6 +74,10 @@ export function makeStorage(db: Database, uploads: Uploads) {
     if (method === 'PUT' && parts) {
       const part = await content();
       parts.set(Number(partNumber), part);
+      if ([...parts.values()].reduce((size, { byteLength }) => size + byteLength, 0) > LARGEST) {
+        started.delete(uploadId);
+        refuse('This is too large', codes.uploadRefused);
+      }
       return context.body(null, 200, { ETag: etag(part) });
     }
     if (method === 'PUT' || (method === 'POST' && parts)) {
