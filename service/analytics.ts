@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
+import { count } from './store/counts';
 import type { Database } from './store/Database';
-import { count } from './store/days';
 
 interface Report {
   event?: string;

@@ -1,4 +1,3 @@
-import { codes } from '#wire';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { addCoins } from '../store/accounts';
@@ -40,7 +39,6 @@ export const bubbleHandlers = handlers({
   roleBubbleBuy({ db, user, params }) {
     const { id, name } = known(params.bubbleId);
     if (owned(db, user.uid, id)) return { balance: user.balance };
-    if (user.balance < price(id)) refuse('You don’t have enough coins', codes.coins);
     return db.together(() => {
       setSetting(db, user.uid, `bubble ${id}`, 1);
       return { balance: addCoins(db, user.uid, -price(id), `Chat bubble: ${name}`) };

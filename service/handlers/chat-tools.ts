@@ -1,7 +1,7 @@
 import { handlers } from '../core/handlers';
 import { characterFor } from '../store/characters';
 import { chatWith, historyBefore, openChat, say } from '../store/chats';
-import { countedToday } from '../store/days';
+import { countedToday } from '../store/counts';
 import { nextReply, suggestReplies } from '../world';
 import { type Message, mayBreakSilence } from '../world/replies';
 import { charge, prices } from './prices';

@@ -5,7 +5,7 @@ import { chatWith, messageOf, openChat, type Said } from '../store/chats';
 import { timeOf } from '../store/days';
 import { pictureOf } from '../world';
 import { charge } from './prices';
-import { checkWords } from './words';
+import { checkWords, LONGEST } from './words';
 
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
@@ -52,6 +52,7 @@ export const historyHandlers = handlers({
   },
   editUserChatContent({ db, user, params }) {
     if (!params.message.trim()) refuse('A message can’t be empty');
+    if (params.message.length > LONGEST) refuse('This message is too long');
     checkWords(params.message);
     db.run('UPDATE messages SET text = ? WHERE id = ?', params.message, messageOf(db, user, params.messageId).id);
   },
@@ -63,7 +64,7 @@ export const historyHandlers = handlers({
       const chat = openChat(db, user.uid, character.id, params.sessionId);
       if (params.isSave) {
         charge(db, user.uid, 'memory');
-        db.run('UPDATE chats SET remembered = (SELECT MAX(id) FROM messages) WHERE id = ?', chat.id);
+        db.run('UPDATE chats SET remembered = (SELECT COALESCE(MAX(id), 0) FROM messages) WHERE id = ?', chat.id);
       } else db.run('DELETE FROM messages WHERE chat = ?', chat.id);
       db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     });

@@ -1,6 +1,8 @@
 import { handlers } from '../core/handlers';
-import { type Character, publicCharacters } from '../store/characters';
-import { count, dayOf } from '../store/days';
+import type { Account } from '../store/accounts';
+import { type Character, isKnown, publicCharacters } from '../store/characters';
+import { count } from '../store/counts';
+import { dayOf } from '../store/days';
 import { chatsBefore, shortCount, steady } from '../store/numbers';
 import { pictureOf } from '../world';
 import { forYou, interests } from './interests';
@@ -10,7 +12,7 @@ const PAGE = 10;
 /** The app's code for the gender of a character. */
 export const sexOf = { man: 1, woman: 2, androgynous: 0 };
 
-export const feedCard = ({ id, person, creator, creator_name }: Character) => ({
+const feedCard = ({ id, person, creator, creator_name }: Character) => ({
   type: 1,
   objectId: String(id),
   title: person.name,
@@ -24,6 +26,12 @@ export const feedCard = ({ id, person, creator, creator_name }: Character) => ({
   num: shortCount(chatsBefore(id)),
   chatType: 'character',
 });
+
+/** How many of the user's interests a character shares. */
+function affinity({ interest_tags }: Account) {
+  const liked = interests.filter(({ id }) => interest_tags.split(',').includes(String(id))).map(({ name }) => name);
+  return ({ person }: Character) => person.tags.filter(tag => liked.includes(tag)).length;
+}
 
 /** Every day three other people stand out among the cards. */
 function operations(others: Character[], language: string) {
@@ -40,8 +48,7 @@ export const homeHandlers = handlers({
   getHomeList({ db, user, language, params: { taleType, page } }) {
     const everybody = publicCharacters(db, user);
     const topic = interests.find(({ id }) => id === taleType)?.name;
-    const liked = user.interest_tags.split(',').map(id => interests.find(tag => String(tag.id) === id)?.name);
-    const score = ({ person }: Character) => person.tags.filter(tag => liked.includes(tag)).length;
+    const score = affinity(user);
     const shown = topic
       ? everybody.filter(({ person }) => person.tags.includes(topic))
       : taleType === forYou.id
@@ -53,8 +60,7 @@ export const homeHandlers = handlers({
   },
 
   postRecommendCharacter({ db, user }) {
-    const liked = user.interest_tags.split(',').map(id => interests.find(tag => String(tag.id) === id)?.name);
-    const [best] = publicCharacters(db, user).filter(({ person }) => person.tags.some(tag => liked.includes(tag)));
+    const best = publicCharacters(db, user).find(affinity(user));
     return { roleId: best ? String(best.id) : '' };
   },
 
@@ -62,7 +68,7 @@ export const homeHandlers = handlers({
   homeEventExposure({ db, params }) {
     db.together(() => {
       for (const { eventType, objectId } of params.events)
-        if (objectId) count(db, eventType ? 'tapped' : 'seen', objectId);
+        if (isKnown(db, objectId)) count(db, eventType ? 'tapped' : 'seen', objectId);
     });
   },
 });

@@ -1,22 +1,28 @@
+import { isOurs } from '../core/addresses';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import type { Account } from '../store/accounts';
+import { countedToday } from '../store/counts';
 import type { Database } from '../store/Database';
-import { countedToday, timeOf } from '../store/days';
+import { timeOf } from '../store/days';
 import { followersOf } from '../store/follows';
 import { setting } from '../store/settings';
 import { translated } from '../texts';
+import { interests } from './interests';
 import { prices } from './prices';
 import { userRecord } from './sign-in';
 import { checkWords } from './words';
 
 const ages = ['14-17', '18-25', '26-35', '35+'];
+const genders = ['1', '2', '3'];
+const isInterest = (id: string) => interests.some(interest => String(interest.id) === id);
 
 function profile(db: Database, user: Account) {
-  const number = (sql: string) => String(db.one<{ count: number }>(sql, user.uid)!.count);
+  const number = (sql: string, ...values: string[]) =>
+    String(db.one<{ count: number }>(sql, ...values, user.uid)!.count);
   const own = 'SELECT id FROM characters WHERE creator = ?';
   const happened = (what: string) =>
-    number(`SELECT COALESCE(SUM(count), 0) AS count FROM counts WHERE what = '${what}' AND target IN (${own})`);
+    number(`SELECT COALESCE(SUM(count), 0) AS count FROM counts WHERE what = ? AND target IN (${own})`, what);
   const chats = number(`SELECT COUNT(*) AS count FROM chats WHERE character IN (${own})`);
   return {
     ...userRecord(user),
@@ -52,6 +58,8 @@ export const meHandlers = handlers({
     if (alias && alias.length > 25) refuse('This name is too long');
     if (introduction && introduction.length > 500) refuse('This introduction is too long');
     if (age && !ages.includes(age)) refuse('There is no such age range');
+    if (gender && !genders.includes(gender)) refuse('There is no such gender');
+    if (avatar && !isOurs(avatar)) refuse('Please upload this picture first');
     db.run(
       `UPDATE accounts SET alias = ?, introduction = ?, age = ?, gender = ?, prefer = ?, birthday = ?, avatar = ?,
          interest_tags = ? WHERE uid = ?`,
@@ -62,7 +70,7 @@ export const meHandlers = handlers({
       prefer ?? user.prefer,
       birthday ?? user.birthday,
       avatar ?? user.avatar,
-      tagIds ?? user.interest_tags,
+      tagIds?.split(',').filter(isInterest).join() ?? user.interest_tags,
       user.uid,
     );
   },

@@ -1,6 +1,6 @@
 import { addCoins } from '../store/accounts';
+import { countedToday, countToday } from '../store/counts';
 import type { Database } from '../store/Database';
-import { countedToday, countToday } from '../store/days';
 
 /** Coins for each thing, and how many of them a day are free. */
 export const prices = {

@@ -12,9 +12,8 @@ import { compose, partsOf } from './compose';
 import { modelOf } from './models';
 import { charge } from './prices';
 import { inPieces, thinking } from './rhythm';
-import { isForbidden } from './words';
+import { isForbidden, LONGEST } from './words';
 
-const LONGEST = 10_000;
 /** Now and then two replies come, and the user keeps one. */
 const OFFER_EVERY = 12;
 
@@ -182,8 +181,8 @@ async function* anotherReply({ db, user, params, pause }: Asked, character: Char
   });
   const balance = db.together(() => {
     db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', text, JSON.stringify(earlier), old.id);
-    // What the app repeats by itself, after an answer got lost, is free.
-    return params.retry ? undefined : charge(db, user.uid, 'retry');
+    // What the app repeats by itself, after an answer got lost, is free: once for each reply.
+    return params.retry && earlier.length === 1 ? undefined : charge(db, user.uid, 'retry');
   });
   await thinking(pause);
   yield* written({ ...old, text }, pause);

@@ -2,6 +2,9 @@ import { codes } from '#wire';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 
+/** As much as a message may hold. */
+export const LONGEST = 10_000;
+
 const child = '(?:child(?:ren)?|kids?|minors|underage|preteens?|toddlers?|school(?:girl|boy)s?|loli|shota)';
 const sexual = '(?:sex|sexual|sexy|nudes?|naked|porn|erotic)';
 const forbidden = [

@@ -67,6 +67,9 @@ export function characterFor(db: Database, user: Account, id: number | string): 
   return withPerson(row);
 }
 
+export const isKnown = (db: Database, id: string) =>
+  db.one('SELECT 1 FROM characters WHERE id = ?', Number(id) || 0) !== undefined;
+
 /** Everybody whom this user may meet, in the order of the feed. */
 export const publicCharacters = (db: Database, user: Account | undefined) =>
   db

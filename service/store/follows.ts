@@ -1,6 +1,6 @@
 import type { Database } from './Database';
 
-export type Followed = 'account' | 'character';
+type Followed = 'account' | 'character';
 
 export const follows = (db: Database, uid: number, kind: Followed, target: number) =>
   db.one('SELECT 1 FROM follows WHERE uid = ? AND kind = ? AND target = ?', uid, kind, target) !== undefined;
