@@ -15,8 +15,8 @@ interface Options {
 /** One process for everything: it serves the app and answers its requests. */
 export async function startMelvo({ port, data, site }: Options) {
   const service = makeService({ folder: data });
-  // Chat texts travel in the query of a GET: 64 KB of header room.
-  const server = createServer({ maxHeaderSize: 65_536 });
+  // Chat texts travel in the query of a GET, where a Chinese letter takes nine bytes.
+  const server = createServer({ maxHeaderSize: 131_072 });
   const serve = await serveSite(site, server);
   server.on('request', (request, response) => {
     if (service.serves(request.url ?? '/')) service.answer(request, response);

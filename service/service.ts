@@ -16,7 +16,7 @@ import { Database } from './store/Database';
 import { media } from './world';
 
 /** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
-const ours = /^\/(api|media|cos|sa|account)(?=\/|$)(?![^?]*\.(tsx?|css)(\?|$))/;
+const ours = /^\/(api|media|cos|sa|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;
 
 interface Options {
   /** Everything the service keeps lies here. */

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { serviceForTests } from './phone';
+import { Database } from './store/Database';
+
+const service = serviceForTests();
+
+test.each([
+  ['/api/user/center/index?seed=1', true],
+  ['/sa?project=Melvo', true],
+  ['/sa', true],
+  ['/account/choose?lang=ar', true],
+  ['/media/pictures/1/1001/card.webp', true],
+  ['/media/index.ts?t=1', false],
+  ['/sandbox', false],
+  ['/', false],
+])('%s is the service’s: %s', (address, expected) => {
+  expect(service.serves(address)).toBe(expected);
+});
+
+test('what the app reports is counted by its event, and nonsense is refused', async () => {
+  const send = (data: string) =>
+    service.fetch(
+      new Request('http://localhost/sa?project=Melvo', { method: 'POST', body: new URLSearchParams(data) }),
+    );
+  const written = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64');
+  const tap = { type: 'track', event: 'tap' };
+  expect((await send(`data_list=${encodeURIComponent(written([tap, { type: 'profile_set' }]))}`)).status).toBe(204);
+  expect((await send(`data=${encodeURIComponent(written(tap))}`)).status).toBe(204);
+  expect((await send('data=%25')).status).toBe(400);
+  const counts = new Database(service.folder).all('SELECT target, count FROM counts ORDER BY target');
+  expect(counts).toMatchObject([
+    { target: 'profile_set', count: 1 },
+    { target: 'tap', count: 2 },
+  ]);
+});
