@@ -161,7 +161,7 @@ describe('replies', () => {
   ])('greets %j in its language, then in their own words', (text, hello) => {
     const [reply] = chat(amos, text);
     expect(reply).toContain(hello);
-    expect(from(amos, reply!)).not.toEqual([]);
+    expect([amos.examples[0]!.character, ...amos.lines.howAreYou!].some(line => holds(reply!, line))).toBe(true);
   });
 
   it('never flirts with somebody who says that they are young, and stays decent with everybody', () => {

@@ -47,13 +47,16 @@ function decently({ young, said, choose }: Talk): string {
 }
 
 /** A word in the user's language first, then the character's own English. */
-function inTheirTongue({ said, replies, person, choose, follow, beat, owns }: Talk): string {
+function inTheirTongue(talk: Talk): string {
+  const { said, told, replies, person, choose, follow, beat } = talk;
   const { tongue } = said;
   if (!tongue) return '';
   const hello = tongue.answer.replace('{self}', person.name);
-  const welcome = replies.some(reply => reply.includes(tongue.welcome)) ? '' : tongue.welcome;
+  const welcome = replies.some(reply => reply.includes(tongue.welcome.slice(0, 6))) ? '' : tongue.welcome;
+  const hi = !told.length && tongue.key === 'greeting' && person.examples?.find(({ user }) => user === 'Hi');
   const line =
-    (tongue.key === 'goOn' ? follow() : owns(tongue.key) && choose(tongue.key)) ||
+    (hi && open(hi.character)) ||
+    (tongue.key === 'goOn' ? follow() : tongue.key && choose(tongue.key)) ||
     beat() ||
     choose('anything', own => !own.includes('{quote}'));
   return [hello, welcome, line].filter(Boolean).join(' ');

@@ -30,7 +30,7 @@ const tongues: readonly Tongue[] = [
       ['howAreYou', /元気|調子は/u, '元気ですよ、ありがとう。'],
       ['whereAreWe', /ここはどこ|どこにいる/u, ''],
       ['greeting', /こんにち|こんばん|おはよう|はじめまして|やあ|もしもし/u, 'こんにちは。'],
-      ['story', /物語|お話|はなして/u, ''],
+      ['story', /物語|お話|はなして|話(?:を)?して/u, ''],
       ['goOn', /続け|続き|それで|それから/u, ''],
     ],
     welcome: '日本語は読めますが、話すのは英語のほうが得意です。そのまま日本語でどうぞ。',
@@ -123,7 +123,7 @@ const tongues: readonly Tongue[] = [
   {
     name: 'Spanish',
     words: word(
-      'hola|gracias|qué|cómo|está[sn]?|estoy|quiero|también|buenas|buenos|adiós|amigo|eres|soy|tengo|pero|porque|hablas?|español|muy|bien|el|los|las|una|tu|mi|es|en|por|para|que|no hablo|sigue|adelante|cuéntame|sigamos|contin[uú]a|jaja|aquí|hoy|como estas|inglés|mucho|hablo|historia',
+      'hola|gracias|qué|cómo|está[sn]?|estoy|quiero|también|buenas|buenos|adiós|amigo|eres|soy|tengo|pero|porque|hablas?|español|muy|bien|el|los|las|una|tu|mi|es|en|por|para|que|no hablo|sigue|adelante|cuéntame|sigamos|contin[uú]a|jaja|aquí|hoy|como estas|inglés|mucho|hablo|historia|como|llamas|tienes|gusta|haces|poco|dónde|cuándo|nada|todo|perro|guapo|guapa|años|jajaja',
     ),
     says: [
       [
@@ -139,7 +139,7 @@ const tongues: readonly Tongue[] = [
       ['howAreYou', /c[oó]mo est[aá]s|qu[eé] tal|c[oó]mo andas/iu, 'Muy bien, gracias.'],
       ['greeting', /hola|buenas|buenos d[ií]as/iu, '¡Hola!'],
       ['story', /historia|cuento/iu, ''],
-      ['goOn', /sigue|sigamos|contin[uú]a|adelante|cu[eé]ntame|y (?:luego|entonces|despu[eé]s)|vamos/iu, ''],
+      ['goOn', /sigue|sigamos|contin[uú]a|adelante|cu[eé]ntame m[aá]s|y (?:luego|entonces|despu[eé]s)|vamos/iu, ''],
     ],
     welcome: 'Te leo sin problema, pero hablo mejor en inglés. Sigue en español, si quieres.',
   },
@@ -245,6 +245,43 @@ const tongues: readonly Tongue[] = [
   { name: 'Thai', script: /[\u0e00-\u0e7f]/u, says: [], welcome: 'อ่านภาษาไทยได้ แต่พูดภาษาอังกฤษถนัดกว่า' },
 ];
 
+/** Subjects by their words in any of these languages: what is asked about the character, and what is told. */
+const everywhere: readonly (readonly [string, string, RegExp])[] = [
+  ['joke', 'joke', /冗談|ジョーク|笑话|笑話|نكتة|농담|chiste|piada|lelucon|blague|witz/iu],
+  [
+    'yourPets',
+    'theirPet',
+    /ペット|[犬猫]|宠物|寵物|小狗|小猫|كلب|قطة|강아지|고양이|mascota|perro|gato|cachorro|kucing|anjing|haustier|hund|katze|chien/iu,
+  ],
+  [
+    'married',
+    'theirPartner',
+    /彼氏|彼女|結婚|结婚|男朋友|女朋友|متزوج|زوج|حبيب|남자친구|여자친구|결혼|novi[oa]|casad[oa]|namorad|pacar|menikah|verheiratet|mari[ée]e?\b/iu,
+  ],
+  [
+    'family',
+    'theirFamily',
+    /家族|兄弟|家人|妈妈|媽媽|عائلة|أمي|أبي|가족|엄마|familia|família|hermano|madre|irmão|keluarga|familie|famille/iu,
+  ],
+  ['food', 'ate', /食べ|ご飯|吃|طعام|أكل|음식|먹|comida|comer|comes\b|makan|essen|manger/iu],
+  [
+    'whatDoYouDo',
+    'theirJob',
+    /仕事|学生|先生です|工作|老师|老師|学生|عمل|طالب|직업|학생|trabaj|estudi|trabalh|kerja|arbeit|travail/iu,
+  ],
+  ['yourHobby', 'making', /趣味|爱好|愛好|هواية|취미|tiempo libre|haces|fazer|hobi|hobby|loisir/iu],
+  ['age', 'theirAge', /何歳|歳です|几岁|幾歲|多大|كم عمرك|몇 ?살|años|anos\b|umur/iu],
+  ['yourHome', 'theirPlace', /どこから|出身|哪里人|哪裡人|من أين|어디서|de dónde|de onde|dari mana|woher/iu],
+  ['userTired', 'userTired', /疲れ|眠い|累|متعب|피곤|졸려|cansad|capek|müde|fatigué/iu],
+  [
+    'userHappy',
+    'userHappy',
+    /嬉しい|楽しい|高兴|高興|开心|開心|سعيد|행복|기뻐|feliz|content[oa]|senang|glücklich|heureux/iu,
+  ],
+  ['laughed', 'laughed', /哈哈|笑$|w{3,}$|ههه|ㅋㅋ|ㅎㅎ|jaja|kkk|rsrs|wkwk/iu],
+  ['why', 'why', /なぜ|どうして|为什么|為什麼|لماذا|왜|por qué|por que|kenapa|warum|pourquoi/iu],
+];
+
 /** What the app's button for going on says, in each of its languages. */
 export const goesOn = /^\W*(?:continue|continuar|続ける|계속|繼續|继续|أكمل|lanjutkan)\W*$/iu;
 
@@ -259,5 +296,7 @@ export function tongueOf(text: string) {
   const tongue = tongues[counts.indexOf(most)];
   if (!tongue) return undefined;
   const [key = '', , answer = ''] = tongue.says.find(([, pattern]) => pattern.test(text)) ?? [];
-  return { name: tongue.name, key, answer, welcome: tongue.welcome };
+  const [asked = '', told = ''] = everywhere.find(([, , pattern]) => pattern.test(text)) ?? [];
+  const asks = /[?？؟]|[吗嗎呢か][。.]?$/u.test(text);
+  return { name: tongue.name, key: key || (asks ? asked : told), answer, welcome: tongue.welcome };
 }
