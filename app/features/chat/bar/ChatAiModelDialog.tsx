@@ -56,7 +56,7 @@ const ChatAiModelDialog = observer(({ chat, onChosen }: { chat: ChatModel; onCho
   const models = useModel(() => new ChatAiModels(chat));
   return (
     <div className="flex h-400 flex-col">
-      <p className="mx-auto max-w-300 pb-14 text-center text-12 text-ink-soft">{S.ChooseDifChatStyles}</p>
+      <p className="mx-auto max-w-300 pb-14 text-center text-balance text-12 text-ink-soft">{S.ChooseDifChatStyles}</p>
       <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-17">
         <PagedView list={models.list} className="gap-12 pb-16" placeholder={<Shimmer className="h-92 rounded-12" />}>
           {model => (

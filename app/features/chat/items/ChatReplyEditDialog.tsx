@@ -48,7 +48,7 @@ function ChatReplyEditDialog({ text, onSave }: EditProps) {
         placeholder={S.Edit}
         aria-label={S.Edit}
         autoFocus
-        className="font-medium [&>div]:rounded-ss-[0] [&>div]:border-[#fff6]"
+        className="font-medium [&>div]:rounded-ss-[0] [&>div]:bg-raised pink:[&>div]:bg-surface"
       />
       <div className="flex justify-center gap-80">
         <IconButton label={S.melvoCancel} className="size-48 bg-white text-black" onClick={() => nav.back()}>
