@@ -18,7 +18,7 @@ export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
           speaking={voice.player.state === 'playing'}
         />
       ) : (
-        <Still picture={isRoleInfoLoading ? '' : chatBackground} before={param.background} />
+        <Still picture={isRoleInfoLoading ? '' : chatBackground} before={param.background || role.avatar} />
       )}
       <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
       <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
@@ -35,7 +35,7 @@ export const ChatVeil = observer(({ chat }: { chat: ChatModel }) =>
   ),
 );
 
-/** Until the picture is there, what the user tapped to come here shows like behind a blurred glass. */
+/** Until the picture is there, what the user tapped to come here, or the face, shows like behind a blurred glass. */
 function Still({ picture, before }: { picture: string; before?: string }) {
   const [loaded, setLoaded] = useState('');
   const [shown, setShown] = useState('');

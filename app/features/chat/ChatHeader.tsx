@@ -18,15 +18,17 @@ export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
         <IconButton label={S.Back} onClick={() => nav.back()}>
           <ChevronLeft className="size-26 rtl:-scale-x-100" />
         </IconButton>
-        <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
-          <Avatar src={role.avatar} className="size-33 shrink-0 rounded-17" />
-          {role.nickname || !isRoleInfoLoading ? (
-            <h1 className="truncate pe-4 text-12 font-semibold">{role.nickname}</h1>
-          ) : (
-            <Shimmer className="me-8 h-14 w-100 rounded-7" />
-          )}
-          {!isMyself && !isRoleInfoLoading && <Follow chat={chat} />}
-        </div>
+        {(role.nickname || isRoleInfoLoading) && (
+          <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
+            <Avatar src={role.avatar} className="size-33 shrink-0 rounded-17" />
+            {role.nickname ? (
+              <h1 className="truncate pe-4 text-12 font-semibold">{role.nickname}</h1>
+            ) : (
+              <Shimmer className="me-8 h-14 w-100 rounded-7" />
+            )}
+            {!isMyself && !isRoleInfoLoading && <Follow chat={chat} />}
+          </div>
+        )}
       </div>
     </header>
   );

@@ -1,6 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
 import { Networking } from '#/net';
-import type { ChatHistoryItem } from '#wire';
+import { type ChatHistoryItem, codes } from '#wire';
 import { ChatItemModel, type ChatItemType, displayTypes } from './ChatItemModel';
 
 const kinds: Record<number, ChatItemType> = {
@@ -38,6 +38,8 @@ export class ChatHistory {
   @observableRef accessor chatList: readonly ChatItemModel[] = [];
   @observable accessor isHistoryLoading = false;
   @observable accessor historyLoadFailed = false;
+  /** Why there is nothing to load and never will be: the character is gone, or not for this user. */
+  @observable accessor refusal = '';
   @observable accessor hasMoreHistory = true;
   private historyPage = 0;
   private load = 0;
@@ -77,12 +79,16 @@ export class ChatHistory {
     const load = ++this.load;
     this.begin();
     const lastMsgId = page > 1 ? this.chatList.findLast(item => item.messageId > 0)?.messageId : undefined;
-    const { success, data } = await Networking.getAiChatHistoryList({ roleId: this.roleId, page, lastMsgId });
+    const { success, code, msg, data } = await Networking.getAiChatHistoryList({
+      roleId: this.roleId,
+      page,
+      lastMsgId,
+    });
     if (load !== this.load) return;
     const items = success
       ? data.messageList.filter(({ message, videoUrl }) => message || videoUrl).map(fromHistory)
       : undefined;
-    this.finish(page, items);
+    this.finish(page, items, code === codes.unreachable || code === codes.failed ? '' : msg);
   }
 
   @action private begin() {
@@ -90,9 +96,10 @@ export class ChatHistory {
     this.historyLoadFailed = false;
   }
 
-  @action private finish(page: number, items?: ChatItemModel[]) {
+  @action private finish(page: number, items: ChatItemModel[] | undefined, refusal: string) {
     this.isHistoryLoading = false;
     this.historyLoadFailed = !items;
+    this.refusal = items ? '' : refusal;
     if (!items) return;
     this.historyPage = page;
     this.hasMoreHistory = items.length > 0;

@@ -2,7 +2,7 @@ import { ChevronsDown, MessageCircleMore } from 'lucide-react';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useCallback, useEffect, useRef, useState } from 'react';
-import { IconButton, TKLoadingFailScreen } from '#/kit';
+import { Button, EmptyView, IconButton, TKLoadingFailScreen } from '#/kit';
 import { nav, type PageProps, useLayer, useModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
@@ -69,6 +69,15 @@ function useSilence(chat: ChatModel) {
 const Conversation = observer(({ chat }: { chat: ChatModel }) => {
   const { history } = chat;
   if (!history.historyLoadFailed || history.chatList.length) return <Messages chat={chat} />;
+  if (history.refusal)
+    return (
+      <div className="text-center">
+        <EmptyView>{history.refusal}</EmptyView>
+        <Button size="medium" className="min-w-128" onClick={() => nav.back()}>
+          {S.Back}
+        </Button>
+      </div>
+    );
   return (
     <div className="flex flex-1 flex-col bg-page/70">
       <TKLoadingFailScreen onRetry={() => void Promise.all([chat.getRoleInfo(), history.refresh()])} />

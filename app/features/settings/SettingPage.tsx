@@ -37,9 +37,11 @@ const SettingPage = observer(() => (
       />
     </SettingCard>
     <SettingCard>
-      {userInfoManager.showLoginInSetting ? (
+      {userInfoManager.showLoginInSetting && (
         <SettingItem Icon={LogIn} pointing title={S.login} onTap={() => LoginSheet.show()} />
-      ) : (
+      )}
+      {/* The account of this phone would come back by itself; a guest may leave. */}
+      {!userInfoManager.isFreeLogin && (
         <SettingItem Icon={LogOut} pointing title={S.melvoLogOut} onTap={showLogoutSheet} />
       )}
     </SettingCard>
