@@ -60,7 +60,7 @@ const ofThemselves = /^(?:your|married|believes|happy|regret|proud|hates|travels
 const back = ['And you?', 'You?', 'What about you?'];
 /** Guesses from very common words; something of the character's on the same subject is a better answer. */
 const loose =
-  /^(?:|opinion|willYou|mayI|whatIf|past|weather|dream|family|noticed|unseen|danger|whatNow|advice|secret|doYouLike|whyPeople|fact)$/;
+  /^(?:|opinion|willYou|mayI|whatIf|past|weather|dream|family|noticed|unseen|danger|whatNow|advice|secret|doYouLike|canYou|whyPeople|fact)$/;
 
 /** What "and you?" asks, after the user has told something. */
 const mirrored: Readonly<Record<string, string>> = {

@@ -221,9 +221,14 @@ function toStatement({ said, follow, choose, since, beat }: Talk): string {
 const inPassing =
   /^(?:theirOffer|together|aboutThem|likesHere|pizza|closeCall|preface|takeMe|owed|keepsIt|chilly|luck|theirLike)$/;
 const ofTheirOwn = new Set(subjects.map(({ key }) => key).filter(key => !inPassing.test(key)));
+const ofThemselves =
+  /^(?:(?:and|so|but|then|because|well) )*(?:i|my|we)\b(?! (?:think|see|hear|know|guess|can|will|bet|trust|want you|like you))(?: \S+){3,}/;
 /** They are in the middle of telling something of their own; no scene breaks in on that. */
-const isTelling = (told: readonly string[]) =>
-  told.slice(-2).some(text => understand(text).keys.some(key => ofTheirOwn.has(key)));
+const isTelling = (messages: readonly string[]) =>
+  messages.slice(-2).some(text => {
+    const { keys, plain, parts } = understand(text);
+    return keys.some(key => ofTheirOwn.has(key)) || (parts.every(({ asks }) => !asks) && ofThemselves.test(plain));
+  });
 
 /** Said back to somebody, this would sound like an order. */
 const modal = /^you(?:'ll|'d)? (?:should|will|won't|would|can|can't|could|might|must|need)\b/;
@@ -234,7 +239,7 @@ function whatever(talk: Talk): string {
   const back = said.wordCount < 12 ? saidBack(said.text) : '';
   const quote = said.wordCount > 3 ? quoteFrom(said.text) : '';
   return (
-    (isTelling(told) && choose('heard')) ||
+    (isTelling([...told, said.text]) && choose('heard')) ||
     recall(1.2) ||
     (told.length < 5 && said.wordCount < 7 && beat()) ||
     (since('goOn') === 0 && said.wordCount < 8 && beat()) ||

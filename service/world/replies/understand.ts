@@ -108,7 +108,7 @@ function kindOf(words: string, marked: boolean): string {
     wh.exec(bare)?.[0] ?? (marked ? /\b(?:what|who|where|when|why|how|which)\b(?=[^,]*$)/.exec(words)?.[0] : undefined);
   if (open === 'how' && /how (?:long|far|soon)/.test(words)) return 'howLong';
   if (open === 'how' && /how (?:many|much|big|deep|tall|fast|often|old)/.test(words)) return 'howMany';
-  if (open) return open.replace('whats', 'what');
+  if (open) return /which way/.test(bare) ? 'where' : open.replace('whats', 'what');
   if (/^you .* right$/.test(bare)) return 'yesNo';
   if (tellMe.test(bare) || /\bany ideas$/.test(bare)) return 'what';
   if (!marked && !inverted.test(bare)) return '';
@@ -148,11 +148,15 @@ export function understand(text: string): Understood {
     const whole = sentence.replace(/[^\p{L}\p{N}]+$/u, '').trim();
     const words = whole.replace(fillers, '');
     const asks = kindOf(whole, sentence.includes('?'));
+    /** "What would you say?" isn't "Would you?". */
+    const fits = (key: string) => /^yesNo/.test(asks) || !/^(?:willYou|wouldYou|may|offersHelp)/.test(key);
     const keys = [
       ...find(heavy, whole, it).filter(
         key => !asks || !ofThem.test(whole) || !/^(?:selfDoubt|worried|alone|userSad)$/.test(key),
       ),
-      ...(asks ? find([...ofTheScene.slice(0, 9), ...advice, ...asked, ...ofTheScene.slice(9)], words, it) : []),
+      ...(asks
+        ? find([...ofTheScene.slice(0, 9), ...advice, ...asked, ...ofTheScene.slice(9)], words, it).filter(fits)
+        : []),
       ...find(tones, whole, it).filter(key => !asks || !/^(?:user(?!Bored)|sorry|thanks|pity|better)/.test(key)),
       ...(asks ? [] : find(told, words, it)),
     ];

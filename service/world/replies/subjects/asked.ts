@@ -176,7 +176,7 @@ export const asked: readonly Subject[] = [
   ),
   subject(
     'yourKids',
-    /(?:do|would|did|have) you (?:ever )?(?:have|want|wanted|got) (?:any |a |to have )?(?:kids|children|family|a family|baby|son|daughter)|your (?:kids|children|son|daughter)|are you a (?:mother|father|parent|mum|dad)|want any(?= ?$)/,
+    /(?:do|would|did|have) you (?:ever )?(?:have|want|wanted|got) (?:any |a |to have )?(?:kids|children|baby|son|daughter)|your (?:kids|children|son|daughter)|are you a (?:mother|father|parent|mum|dad)|want any(?= ?$)/,
     "No. I'm a good aunt-shaped sort of person, though, in small doses.",
     "None of my own. Other people's like me, which worries their parents.",
   ),
@@ -258,8 +258,15 @@ export const asked: readonly Subject[] = [
     /favourite (?:food|dish|meal|snack|dessert|cake|pizza|fruit)|what (?:do|did|are) you (?:\w+ )?(?:eat|eating|cook|cooking|have for)|(?:can|do) you (?:\w+ )?(?:cook|bake)|what is (?:for )?(?:dinner|lunch|breakfast|supper|cooking)|are you hungry|(?:is there )?(?:anything|something) to eat/,
   ),
   subject(
+    'canYou',
+    /(?:can|do) you (?:\w+ )?(?:dance|swim|draw|paint|drive|fly|whistle|juggle|fight|ski|skate|ride|knit|play (?:games|chess|cards|sports|football))/,
+    'Badly, and with feeling.',
+    'Not so that anybody has asked twice.',
+    "If nobody's looking. You may look.",
+  ),
+  subject(
     'yourHobby',
-    /hobb(?:y|ies)|free time|for fun|(?:what )?do you like (?:to do|doing)|when you are not working|your (?:interests|passion)|what do you enjoy|(?:do|can) you (?:\w+ )?(?:dance|swim|draw|paint|play (?:games|chess|cards|sports|football))/,
+    /hobb(?:y|ies)|free time|for fun|(?:what )?do you like (?:to do|doing)|when you are not working|your (?:interests|passion)|what do you enjoy/,
     "I walk about and look into lit windows. It's less strange than it sounds, or I hope so.",
     "I collect things people say on the way out of doors. You've given me two already.",
   ),
@@ -551,7 +558,7 @@ export const ofTheScene: readonly Subject[] = [
   ),
   subject(
     'aboutHim',
-    /tell me (?:more )?about (?:him|her|them|it|that)|what (?:was|is) (?:he|she|it) like/,
+    /tell me (?:more )?about (?:him|her|them|it|that)|what (?:was|is) (?:he|she|it) like(?= ?$)/,
     "There isn't much to tell. That's why I go over it so often.",
     "What would you like to know? I've only kept the good parts.",
   ),

@@ -83,7 +83,7 @@ export const heavy: readonly Subject[] = [
   subject(
     'selfDoubt',
     new RegExp(
-      `hate myself|i hate (?:my (?:body|face|life|looks)|how i look)|${feel} (?:worthless|useless|stupid|ugly|a failure|a loser|an idiot|fat|not good enough|(?:like )?a burden|dumb|(?:like )?a mess|pathetic)|i (?:always )?(?:ruin|mess up|screw up|fuck up) everything|i am (?:never|not) (?:good|enough)(?: enough)?(?= ?$| for)`,
+      `(?:maybe|i think) it is me$|(?:all )?my fault|wrong with me|hate myself|i hate (?:my (?:body|face|life|looks)|how i look)|${feel} (?:worthless|useless|stupid|ugly|a failure|a loser|an idiot|fat|not good enough|(?:like )?a burden|dumb|(?:like )?a mess|pathetic)|i (?:always )?(?:ruin|mess up|screw up|fuck up) everything|i am (?:never|not) (?:good|enough)(?: enough)?(?= ?$| for)`,
     ),
     "You wouldn't let anybody say that about a friend. I won't let you say it about mine.",
     "That's a bad day talking, and it's using your voice. I don't see it.",

@@ -141,6 +141,13 @@ export const told: readonly Subject[] = [
     "One short line would do. It needn't be clever, it only needs a day of the week in it.",
   ),
   subject(
+    'stoodUp',
+    /(?:date|he|she|they|friends?|guy|girl) (?:\w+ )?(?:cancel\w*|bailed|flaked|stood me up|didnt (?:show|come|turn up)|never (?:came|showed|turned up))|stood up(?= ?$| by)|cancel\w* on me/,
+    "Then they've missed you, and I haven't. I'd call that my luck.",
+    "That's an evening with your good shoes on, and nowhere to put them. I'm sorry.",
+    'And what did you do with the table?',
+  ),
+  subject(
     'wronged',
     /(?:he|she|they|someone|somebody) (?:\w+ )?(?:took (?:all )?(?:the )?credit|lied to me|stole|laughed at me|yelled at me|shouted at me|ignored me|blamed me|used me|embarrassed me|humiliated me|insulted me|bullied me|made fun of me|left me on (?:read|seen)|forgot my birthday|said (?:i was|i am))|i (?:wasnt|was not|am not|didnt get) invited|left (?:me )?out|without (?:me|telling me)|nobody (?:came|showed up|told me|asked me)/,
     "That's low. What did you do with your face?",
@@ -364,7 +371,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'ill',
-    /i am (?:\w+ )?(?:sick|ill|unwell|poorly)|(?:feel|feeling) (?:\w+ )?(?:sick|ill|dizzy|unwell)|i (?:have|got|caught) (?:a |the )?(?:\w+ )?(?:cold|flu|fever|cough|headache|migraine|covid|stomach ache|toothache|hangover|sore throat|period|cramps|asthma|diabetes|allerg\w+)|i am allergic|hung ?over|my (?:head|back|stomach|tooth|throat|leg|foot|knee|arm|neck) (?:hurts|is killing me|aches)|(?:headache|migraine)/,
+    /i am (?:\w+ )?(?:sick|ill|unwell|poorly)|(?:feel|feeling) (?:\w+ )?(?:sick|ill|dizzy|unwell)|i (?:have|got|caught) (?:a |the )?(?:\w+ )?(?:cold|flu|fever|cough|headache|migraine|covid|stomach ache|toothache|hangover|sore throat|period|cramps|asthma|diabetes|allerg\w+|motion sick\w*|seasick)|i am allergic|hung ?over|my (?:head|back|stomach|tooth|throat|leg|foot|knee|arm|neck) (?:hurts|is killing me|aches)|(?:headache|migraine)/,
     'Poor you. Have you had water, and has anybody brought it to you?',
     'Then lie down and hold the phone above your face, like everybody. What hurts most?',
     "If it isn't better in a day or two, let a doctor look at it. Until then: blanket, and no heroics.",
