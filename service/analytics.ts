@@ -9,6 +9,9 @@ interface Report {
 
 const read = (data: string) => JSON.parse(Buffer.from(decodeURIComponent(data), 'base64').toString('utf8')) as unknown;
 
+/** What a picture's request gets: one clear dot. */
+const dot = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
+
 /** Takes what the analytics client sends, and counts each event by its name. */
 export function makeCollector(db: Database) {
   const collector = new Hono();
@@ -24,7 +27,7 @@ export function makeCollector(db: Database) {
     } catch {
       return context.text('This can’t be read', 400);
     }
-    return context.body(null, 204);
+    return sent ? context.body(null, 204) : context.body(dot, 200, { 'Content-Type': 'image/gif' });
   });
   return collector;
 }

@@ -7,7 +7,7 @@ const service = serviceForTests();
 test.each([
   ['/api/user/center/index?seed=1', true],
   ['/sa?project=Melvo', true],
-  ['/sa', true],
+  ['/sa.gif?project=Melvo', true],
   ['/account/choose?lang=ar', true],
   ['/media/pictures/1/1001/card.webp', true],
   ['/media/index.ts?t=1', false],
@@ -18,15 +18,16 @@ test.each([
 });
 
 test('what the app reports is counted by its event, and nonsense is refused', async () => {
-  const send = (data: string) =>
+  const written = (value: unknown) => encodeURIComponent(Buffer.from(JSON.stringify(value)).toString('base64'));
+  const post = (data: string) =>
     service.fetch(
       new Request('http://localhost/sa?project=Melvo', { method: 'POST', body: new URLSearchParams(data) }),
     );
-  const written = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64');
   const tap = { type: 'track', event: 'tap' };
-  expect((await send(`data_list=${encodeURIComponent(written([tap, { type: 'profile_set' }]))}`)).status).toBe(204);
-  expect((await send(`data=${encodeURIComponent(written(tap))}`)).status).toBe(204);
-  expect((await send('data=%25')).status).toBe(400);
+  expect((await post(`data_list=${written([tap, { type: 'profile_set' }])}`)).status).toBe(204);
+  expect((await post('data=%25')).status).toBe(400);
+  const picture = await service.fetch(new Request(`http://localhost/sa.gif?project=Melvo&data=${written(tap)}`));
+  expect(picture.headers.get('content-type')).toBe('image/gif');
   const counts = new Database(service.folder).all('SELECT target, count FROM counts ORDER BY target');
   expect(counts).toMatchObject([
     { target: 'profile_set', count: 1 },

@@ -16,7 +16,7 @@ import { Database } from './store/Database';
 import { media } from './world';
 
 /** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
-const ours = /^\/(api|media|cos|sa|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;
+const ours = /^\/(api|media|cos|sa|sa\.gif|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;
 
 interface Options {
   /** Everything the service keeps lies here. */
@@ -37,7 +37,8 @@ export function makeService({ folder, hurry }: Options) {
   hono.route('/api', makeApi(rooms, allHandlers));
   hono.route('/account', makeAccountPage(db));
   hono.route('/cos', makeStorage(db, uploads));
-  hono.route('/sa', makeCollector(db));
+  // The analytics client makes /sa.gif of the address when it reports by picture.
+  for (const address of ['/sa', '/sa.gif']) hono.route(address, makeCollector(db));
   hono.route('/media/uploads', uploads.pages);
   hono.route('/media', media(join(folder, 'media')));
   const answer: (request: IncomingMessage, response: ServerResponse) => void = getRequestListener(hono.fetch);

@@ -272,12 +272,6 @@ export const anybody: Readonly<Record<string, readonly string[]>> = {
     "Come back when you like. I'll remember where we were.",
     'Sleep well. Take the good part of today with you, and leave me the rest.',
   ],
-  shortAnswer: [
-    'You say very little, and I keep thinking about it.',
-    "There's more behind that. I can wait, I'm famous for it.",
-    'Is that a yes, or a very small no?',
-    '*raises an eyebrow and waits*',
-  ],
   question: [
     "I'd tell you, but then you'd have no reason to stay. What made you wonder?",
     "Ask me that again when it's dark, and I'll tell you the truth.",
