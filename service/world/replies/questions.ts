@@ -17,10 +17,10 @@ export function remembering({ said, told, facts, choose }: Talk): string {
   if (/\bmy name\b/.test(plain)) return knows(facts.get('name')?.value);
   if (whose) return knows(facts.get((whose[1] ?? whose[2] ?? whose[3])!)?.value);
   if (/their names?\b/.test(plain)) return knows(facts.get('kid')?.value);
-  if (/how old am i|what is my age/.test(plain)) return knows(facts.get('age')?.value);
+  if (/how old (?:am i|i am)|what (?:is )?my age/.test(plain)) return knows(facts.get('age')?.value);
   if (/where (?:am i from|do i (?:live|come from))|where i (?:live|am from)/.test(plain))
     return knows(facts.get('place')?.value);
-  if (/what is my job|what do i do for|where do i work/.test(plain) && facts.get('job'))
+  if (/what (?:is )?my job|what (?:do )?i do for|where (?:do )?i work/.test(plain) && facts.get('job'))
     return knows(`You're ${facts.get('job')!.value}`);
 
   const back =

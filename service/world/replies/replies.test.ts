@@ -98,10 +98,11 @@ describe('replies', () => {
   });
 
   it('remembers names, places and what was told', () => {
-    const messages = ['im dana', 'my cat is called Biscuit', 'i failed my driving test', 'lol'];
+    const messages = ['im dana', 'i work as a nurse', 'my cat is called Biscuit', 'i failed my driving test', 'lol'];
     const ask = (question: string) => chat(amos, ...messages, question).at(-1);
     expect(ask("what's my name?")).toContain('Dana');
     expect(ask('do you remember my cats name')).toContain('Biscuit');
+    expect(ask('do you remember what my job is?')).toContain('a nurse');
     expect(ask('what did i tell you about my test?')).toContain('you failed your driving test');
     expect(ask("what's my sister's name?")).not.toMatch(/Dana|Biscuit/);
   });
@@ -176,7 +177,7 @@ describe('replies', () => {
     const hit = replies.findIndex(reply => reply.includes('How did you do that'));
     expect(replies.slice(0, hit)).toEqual(Array(hit).fill('Higher.'));
     expect(chat(amos, 'tell me a riddle', 'i give up')[1]).toMatch(/You'll be cross/);
-    expect(chat(amos, "what's 12 times 12?", 'capital of japan?')).toEqual([
+    expect(chat(amos, "what's 12*12", 'capital of japan?')).toEqual([
       expect.stringContaining('144'),
       expect.stringContaining('Tokyo'),
     ]);

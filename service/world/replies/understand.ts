@@ -126,6 +126,9 @@ const seen = new Map<string, Understood>();
 
 export function understand(text: string): Understood {
   if (goesOn.test(text)) return understand('Go on.');
+  // The asterisk of "12*13" begins no action.
+  const clear = text.replace(/(\d) ?\* ?(?=\d)/g, '$1 times ');
+  if (clear !== text) return understand(clear);
   const before = seen.get(text);
   if (before) return before;
   if (seen.size > 5000) seen.clear();
