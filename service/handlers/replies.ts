@@ -94,13 +94,16 @@ async function* reply(call: Sent, character: Character) {
 
     const inParts = setting(db, user.uid, 'parts', character.id) === '1';
     const told = history.filter(({ from }) => from === 'user').map(said => said.text);
-    const offers = !inParts && told.length % OFFER_EVERY === OFFER_EVERY - 4 && !grieving([...told, message]);
+    const mayOffer = !inParts && told.length % OFFER_EVERY === OFFER_EVERY - 4 && !grieving([...told, message]);
+    const other = mayOffer
+      ? compose(character, history, message, { modelId, seed: asked.id, young, earlier: [text] })
+      : text;
+    // Two ways to say that it makes 51 are no choice.
+    const offers = beginning(other) !== beginning(text);
     const answers = inParts
       ? partsOf(text).map(part => say(db, chat, { ...part, part: 1 }))
       : offers
-        ? [text, compose(character, history, message, { modelId, seed: asked.id, young, earlier: [text] })].map(text =>
-            say(db, chat, { text, kind: 'offer' }),
-          )
+        ? [text, other].map(text => say(db, chat, { text, kind: 'offer' }))
         : [say(db, chat, { text })];
     // Unread until it has been written out before somebody's eyes.
     db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
@@ -114,6 +117,8 @@ async function* reply(call: Sent, character: Character) {
   yield { messageType: 'last_message', messageId: asked.id, message } as const;
   arrived(call, character, answers);
 }
+
+const beginning = (text: string) => text.split(/[,.!?]/, 1)[0];
 
 async function* written({ id, text, kind, part }: Said, pause: Asked['pause']) {
   let isNewLine = true;

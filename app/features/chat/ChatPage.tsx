@@ -21,14 +21,18 @@ import { useReading } from './list/useReading';
 /** What a second tap may be meant for; anywhere else it leaves the picture alone on the screen. */
 const used = 'button, p, .chat-bubble, .chat-bar';
 const SECOND_TAP = 350;
+/** Until then a tap still means what lay there before the page came. */
+const ARRIVAL = 600;
 
 /** The chat with a character: their picture fills the screen, the conversation lies over it. */
 export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
   const chat = useModel(() => new ChatModel(param));
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
   useSilence(chat);
+  const [opened] = useState(() => performance.now());
   const lastTap = useRef(0);
   const onTap = ({ timeStamp, target }: MouseEvent) => {
+    if (timeStamp - opened < ARRIVAL) return;
     const isSecond = timeStamp - lastTap.current < SECOND_TAP;
     lastTap.current = isSecond ? 0 : timeStamp;
     if (isSecond && !(target as Element).closest(used)) setBackgroundPreview(!isBackgroundPreview);
