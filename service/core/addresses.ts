@@ -8,9 +8,7 @@ const change = (value: unknown, text: (value: string) => string): unknown => {
   return Object.fromEntries(Object.entries(value).map(([key, element]) => [key, change(element, text)]));
 };
 
-const ours = /^\/(media|cos)\//;
-
-export const isOurs = (address: string) => ours.test(address);
+export const isOurs = (address: string) => address.startsWith('/media/');
 
 export function toAddresses(value: unknown, { url }: Request) {
   const { origin } = new URL(url);

@@ -1,7 +1,7 @@
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import type { Account } from '../store/accounts';
-import { isMinor } from '../store/characters';
+import { adultUpTo } from '../store/characters';
 import { type Chat, unreadOf } from '../store/chats';
 import type { Database } from '../store/Database';
 import { shortTimeOf, timeOf } from '../store/days';
@@ -39,6 +39,9 @@ const noticesFor = ({ created_at }: Account, language = 'en') => [
 const unreadNotices = (db: Database, user: Account) =>
   noticesFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
 
+/** For the badge of the messages tab. */
+export const totalUnread = (db: Database, user: Account) => String(unreadOf(db, user) + unreadNotices(db, user));
+
 export const messageHandlers = handlers({
   chatRoleHistoryList({ db, user, language, params }) {
     const rows = db.all<Row>(
@@ -47,12 +50,11 @@ export const messageHandlers = handlers({
        FROM chats JOIN characters ON characters.id = character
        WHERE uid = ? AND last IS NOT NULL AND adult <= ? ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
       user.uid,
-      isMinor(user) ? 0 : 1,
+      adultUpTo(user),
       params.pageSize,
       (params.page - 1) * params.pageSize,
     );
     const [newest] = noticesFor(user, language);
-    const unreadNotifyCount = unreadNotices(db, user);
     return {
       chatRoleList: rows.map(row => ({
         id: String(row.character),
@@ -68,8 +70,8 @@ export const messageHandlers = handlers({
         roleId: String(row.character),
       })),
       recentNotify: newest && { ...newest, createdAt: shortTimeOf(user.created_at) },
-      unreadNotifyCount,
-      totalUnreadCount: String(unreadOf(db, user.uid) + unreadNotifyCount),
+      unreadNotifyCount: unreadNotices(db, user),
+      totalUnreadCount: totalUnread(db, user),
     };
   },
   postMessageTop({ db, user, params }) {

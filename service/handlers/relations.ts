@@ -1,7 +1,7 @@
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { type Account, accountOf } from '../store/accounts';
-import { characterFor, isMinor } from '../store/characters';
+import { adultUpTo, characterFor } from '../store/characters';
 import type { Database } from '../store/Database';
 import { follows } from '../store/follows';
 import { pictureOf } from '../world';
@@ -51,7 +51,7 @@ export const relationHandlers = handlers({
            WHERE uid = ? AND kind = 'character' AND adult <= ? AND (private = 0 OR creator = uid)
            ORDER BY follows.created_at DESC`,
           user.uid,
-          isMinor(user) ? 0 : 1,
+          adultUpTo(user),
         )
         .map(({ id, name }) => row({ id, name, avatar: pictureOf(String(id), 'avatar') }, 1));
     return db

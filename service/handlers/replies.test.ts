@@ -55,13 +55,19 @@ test('a Chinese text of 5,000 letters arrives whole in the query', async () => {
   expect((await history(phone))[1]?.message).toBe(text);
 });
 
-test('an app that leaves finds the whole reply later, unread', async () => {
+test('an app that leaves hears of the reply, and finds it whole and unread', async () => {
   const phone = await newPhone();
+  const pushes = (await phone.send('GET', '/push')).body!.pipeThrough(new TextDecoderStream()).getReader();
+  await pushes.read();
   const reader = (await send(phone, 'Tell me everything')).body!.getReader();
   await reader.read();
   await reader.cancel();
-  const row = async () => (await phone.ask('chatRoleHistoryList', { mayNotify: true })).data.chatRoleList[0];
-  await expect.poll(row).toMatchObject({ unreadMessageCount: '1', sessionId: 's' });
+  const list = async () => (await phone.ask('chatRoleHistoryList', { mayNotify: true })).data;
+  const row = async () => (await list()).chatRoleList[0];
+  const push = JSON.parse(/^data: (.*)$/m.exec((await pushes.read()).value!)![1]!);
+  expect(push).toMatchObject({ title: 'Maren Holt', total_unread_count: (await list()).totalUnreadCount });
+  await pushes.cancel();
+  expect(await row()).toMatchObject({ unreadMessageCount: '1', sessionId: 's' });
   expect(await history(phone)).toHaveLength(2);
   expect(await row()).toMatchObject({ unreadMessageCount: '0' });
 });

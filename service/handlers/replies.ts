@@ -3,12 +3,13 @@ import { type Call, handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { addCoins } from '../store/accounts';
 import { type Character, characterFor, isMinor } from '../store/characters';
-import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say, unreadOf } from '../store/chats';
+import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say } from '../store/chats';
 import type { Database } from '../store/Database';
 import { setting } from '../store/settings';
 import { openingThoughts, pictureOf } from '../world';
 import { grieving } from '../world/replies';
 import { compose, partsOf } from './compose';
+import { totalUnread } from './messages';
 import { modelOf } from './models';
 import { charge } from './prices';
 import { inPieces, thinking } from './rhythm';
@@ -164,7 +165,7 @@ function arrived({ db, user, signal, pushes }: Sent, character: Character, answe
     body: answers.map(({ text }) => text).join(' '),
     image: pictureOf(String(character.id), 'avatar'),
     data: { type: 'character', sourceId: String(character.id) },
-    totalUnreadCount: String(unreadOf(db, user.uid)),
+    totalUnreadCount: totalUnread(db, user),
   });
 }
 

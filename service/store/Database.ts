@@ -15,7 +15,9 @@ export class Database {
   constructor(folder: string) {
     mkdirSync(folder, { recursive: true });
     this.sqlite = new Libsql(join(folder, 'melvo.sqlite'));
-    this.sqlite.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
+    this.sqlite.exec(
+      'PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON; PRAGMA busy_timeout = 2000;',
+    );
     const { user_version } = this.one<{ user_version: number }>('PRAGMA user_version')!;
     for (let version = user_version; version < versions.length; version++) {
       this.sqlite.exec(`BEGIN; ${versions[version]}; PRAGMA user_version = ${version + 1}; COMMIT;`);
@@ -51,7 +53,8 @@ export class Database {
       this.sqlite.exec('COMMIT');
       return result;
     } catch (error) {
-      this.sqlite.exec('ROLLBACK');
+      // A full disk has undone it already.
+      if (this.sqlite.inTransaction) this.sqlite.exec('ROLLBACK');
       throw error;
     } finally {
       this.depth--;

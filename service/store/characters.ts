@@ -59,11 +59,14 @@ const select = `SELECT characters.id, creator, alias AS creator_name, private, a
 
 export const isMinor = (user: Pick<Account, 'age'> | undefined) => user?.age === '14-17';
 
+/** The highest `adult` among the characters that this user may meet. */
+export const adultUpTo = (user: Parameters<typeof isMinor>[0]) => Number(!isMinor(user));
+
 /** The character, if this user may meet them. */
 export function characterFor(db: Database, user: Account, id: number | string): Character {
   const row = db.one<Row>(`${select} WHERE characters.id = ?`, Number(id) || 0);
   if (!row || (row.private && row.creator !== user.uid)) refuse('This character isn’t here any more');
-  if (row.adult && isMinor(user)) refuse('This character is for adults only');
+  if (row.adult > adultUpTo(user)) refuse('This character is for adults only');
   return withPerson(row);
 }
 
@@ -72,6 +75,4 @@ export const isKnown = (db: Database, id: string) =>
 
 /** Everybody whom this user may meet, in the order of the feed. */
 export const publicCharacters = (db: Database, user: Account | undefined) =>
-  db
-    .all<Row>(`${select} WHERE private = 0 AND adult <= ? ORDER BY characters.id`, isMinor(user) ? 0 : 1)
-    .map(withPerson);
+  db.all<Row>(`${select} WHERE private = 0 AND adult <= ? ORDER BY characters.id`, adultUpTo(user)).map(withPerson);

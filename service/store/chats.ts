@@ -1,7 +1,7 @@
 import { refuse } from '../core/refusal';
 import type { Message } from '../world/replies';
 import type { Account } from './accounts';
-import type { Character } from './characters';
+import { adultUpTo, type Character } from './characters';
 import type { Database } from './Database';
 
 export interface Chat {
@@ -83,5 +83,11 @@ export function historyBefore(db: Database, chat: Chat, { person }: Character, i
   ];
 }
 
-export const unreadOf = (db: Database, uid: number) =>
-  db.one<{ count: number }>('SELECT COALESCE(SUM(unread), 0) AS count FROM chats WHERE uid = ?', uid)!.count;
+/** Messages that wait in the chats that the user sees. */
+export const unreadOf = (db: Database, user: Account) =>
+  db.one<{ count: number }>(
+    `SELECT COALESCE(SUM(unread), 0) AS count FROM chats JOIN characters ON characters.id = character
+     WHERE uid = ? AND adult <= ?`,
+    user.uid,
+    adultUpTo(user),
+  )!.count;
