@@ -18,9 +18,9 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
 
   /** The key of a signed request, and the account that it still opens. */
   function whoAsks(request: Request, values: Record<string, unknown>) {
-    const signed = (name: string) => text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
-    const key = signed('apikey');
-    if (signed('sign') !== signatureOf(key, signed('seed'))) throw new Refusal('Wrong signature', 401, 401);
+    const key = common(request, values, 'apikey');
+    const seed = common(request, values, 'seed');
+    if (common(request, values, 'sign') !== signatureOf(key, seed)) throw new Refusal('Wrong signature', 401, 401);
     return { key, user: accountOfKey(rooms.db, key) };
   }
 
@@ -46,7 +46,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   api.all('*', async context => {
     const request = context.req.raw;
     const values = await valuesOf(request);
-    const language = text.read(values.lang) ?? 'en';
+    const language = common(request, values, 'lang') || 'en';
     context.set('language', language);
     const { key, user } = whoAsks(request, values);
     const path = new URL(request.url).pathname.replace(/^\/api/, '');
@@ -83,6 +83,10 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
   );
   return api;
 }
+
+/** What every request carries: the newer calls have it in their headers. */
+const common = (request: Request, values: Record<string, unknown>, name: string) =>
+  text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
 
 /** Everything that came with the request, wherever the client put it. */
 async function valuesOf(request: Request): Promise<Record<string, unknown>> {
