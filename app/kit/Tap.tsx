@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type MouseEvent, useRef, useState } from 'react';
 import { nav, useLayer } from '#/nav';
-import { DebounceThrottlingE } from './throttle';
+
+const REST = 1000;
+/** A tap this long after the last one is meant, once what that one did has ended. */
+const MEANT = 500;
 
 export interface TapProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   /** When it answers a promise, further taps wait for its end. */
@@ -34,7 +37,11 @@ function useTap(onClick: TapProps['onClick'], rapid?: boolean) {
   const [waits, setWaits] = useState(false);
 
   const [tap] = useState(() => {
-    const run = async (event: MouseEvent<HTMLButtonElement>) => {
+    let restsUntil = 0;
+    return async (event: MouseEvent<HTMLButtonElement>) => {
+      const now = performance.now();
+      if (running.current || (!rapid && now < restsUntil)) return;
+      restsUntil = now + REST;
       const work = latest.current?.(event);
       if (!(work instanceof Promise)) return;
       running.current = true;
@@ -43,11 +50,10 @@ function useTap(onClick: TapProps['onClick'], rapid?: boolean) {
         await work;
       } finally {
         running.current = false;
+        restsUntil = now + MEANT;
         setWaits(false);
       }
     };
-    const gate = rapid ? run : DebounceThrottlingE.throttle(run);
-    return (event: MouseEvent<HTMLButtonElement>) => (running.current ? undefined : gate(event));
   });
   // A tap that opened a page or a dialog waits for its answer, which is no work to show.
   return { tap, working: waits && (!layer || nav.top === layer) };

@@ -9,11 +9,13 @@ export type Place = 'top' | 'center' | 'bottom' | 'veil';
 
 class Notice {
   @observableRef accessor leaving = false;
+  goes?: ReturnType<typeof setTimeout>;
 
   constructor(
     readonly id: number,
     readonly place: Place,
     readonly node: ReactNode,
+    readonly words?: string,
   ) {}
 }
 
@@ -22,12 +24,17 @@ class Notices {
   @observableShallow accessor shown: Notice[] = [];
   private ids = 0;
 
-  /** Shows it for a while, or until the answer is called. */
-  @action show(place: Place, make: (hide: () => void) => ReactNode, milliseconds?: number): () => void {
-    const id = ++this.ids;
+  /** Shows it for a while, or until the answer is called. The same words again only stay longer. */
+  @action show(place: Place, make: (hide: () => void) => ReactNode, milliseconds?: number, words?: string): () => void {
+    let notice = this.shown.find(other => words && other.words === words && !other.leaving);
+    const id = notice?.id ?? ++this.ids;
     const hide = () => this.hide(id);
-    this.shown = [...this.shown, new Notice(id, place, make(hide))];
-    if (milliseconds) setTimeout(hide, milliseconds);
+    if (!notice) {
+      notice = new Notice(id, place, make(hide), words);
+      this.shown = [...this.shown, notice];
+    }
+    clearTimeout(notice.goes);
+    if (milliseconds) notice.goes = setTimeout(hide, milliseconds);
     return hide;
   }
 

@@ -24,7 +24,7 @@ export function toast(text: string | undefined, options: ToastOptions = {}) {
   if (!text) return;
   const { look = 'dark', at = 'center', milliseconds = 2000, dim } = options;
   const box = <p className={`max-w-280 whitespace-pre-line text-center leading-[1.35] ${looks[look]}`}>{text}</p>;
-  notices.show(dim ? 'veil' : at, () => (dim ? <Veil>{box}</Veil> : box), milliseconds);
+  notices.show(dim ? 'veil' : at, () => (dim ? <Veil>{box}</Veil> : box), milliseconds, text);
 }
 
 /** Covers the screen until the work has ended, and answers its result: `await loading(save(), S.melvoSaving)`. */

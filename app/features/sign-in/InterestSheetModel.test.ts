@@ -38,9 +38,9 @@ it('keeps the choices and says why when they could not be saved', async () => {
   const model = new InterestSheetModel();
   model.choose({ selectedAge: '18-25', selectedTags: ['4'] });
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
-  const before = notices.shown.length;
+  notices.shown = [];
   expect(await model.save()).toBe(false);
-  expect(notices.shown.length).toBe(before + 1);
+  expect(notices.shown).toHaveLength(1);
   expect(model).toMatchObject({ selectedAge: '18-25', selectedTags: ['4'] });
   expect(recommended).toEqual([]);
 });
