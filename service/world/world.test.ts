@@ -57,7 +57,8 @@ describe('the people of Melvo', () => {
     expect(Buffer.from(await again.arrayBuffer()).equals(bytes)).toBe(true);
     const described = pictureOf('5', 'avatar', { look: { gender: 'man', words: 'a pirate' } });
     expect(Buffer.from(await (await ask(described)).arrayBuffer()).equals(bytes)).toBe(false);
-    expect((await ask('/media/pictures/1/1001/poster.webp')).status).toBe(404);
+    for (const file of ['poster.webp', 'constructor'])
+      expect((await ask(`/media/pictures/1/1001/${file}`)).status).toBe(404);
   });
 
   it('speak: a sound as long as the text, without the actions, in pieces where asked', async () => {

@@ -26,6 +26,8 @@ const version = readdirSync(room, { recursive: true, encoding: 'utf8' })
   .digest('hex')
   .slice(0, 8);
 
+const sizes: readonly Size[] = ['card', 'full', 'avatar'];
+
 /** The address of a picture of a person, a creator or, by their id, anybody else. */
 export const pictureOf = (id: string, size: Size, options: PictureOptions = {}): string =>
   `/media/pictures/${version}/${encodeURIComponent(id)}/${size}.webp${queryOf(options)}`;
@@ -33,10 +35,9 @@ export const pictureOf = (id: string, size: Size, options: PictureOptions = {}):
 /** Answers those addresses; an old version gets today's picture. */
 export function pictures(folder: string): Hono {
   const pictureFor = album(folder, version);
-  const sizes: Record<string, Size> = { 'card.webp': 'card', 'full.webp': 'full', 'avatar.webp': 'avatar' };
   return new Hono().get('/:version/:id/:file', async context => {
     const { id, file } = context.req.param();
-    const size = sizes[file];
+    const size = sizes.find(known => file === `${known}.webp`);
     if (!size) return context.notFound();
     const picture = await pictureFor(lookOf(id, optionsFrom(context.req.query())), size);
     return context.body(new Uint8Array(picture), 200, {

@@ -21,9 +21,9 @@ function voiceFor(id: string): Voice {
   );
 }
 
-/** Only what is spoken, in plain letters: no *actions*, no markup, no pictures. */
-const speechOf = (text: string): string =>
-  text
+/** Only what is spoken, in plain letters: no *actions*, no markup, no pictures. Empty when there is nothing to say. */
+function speechOf(text: string): string {
+  const speech = text
     .replace(/\*[^*]*\*|<[^>]*>/g, ' ')
     .normalize('NFKD')
     .replace(/[‘’]/g, "'")
@@ -32,11 +32,13 @@ const speechOf = (text: string): string =>
     .replace(/[^\x20-\x7e]|[_`#~*]/g, ' ')
     .replace(/\s+/g, ' ')
     .trim();
+  return /[a-z0-9]/i.test(speech) ? speech : '';
+}
 
 /** The address of a text as somebody says it; empty when there is nothing to say. */
 export function voiceOf(who: string | Voice, text: string): string {
   const speech = speechOf(text);
-  if (!/[a-z0-9]/i.test(speech)) return '';
+  if (!speech) return '';
   const { base, pitch, pace } = typeof who === 'string' ? voiceFor(who) : who;
   return `/media/voices/${base}.wav?${new URLSearchParams({ pitch: String(pitch), pace: String(pace), text: speech })}`;
 }
