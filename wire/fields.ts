@@ -138,9 +138,9 @@ export type Fields = Record<string, Field<any, any>>;
 type Flat<T> = { [K in keyof T]: T[K] } & {};
 export type Recorded<F extends Fields> = Flat<{ [K in keyof F]: Read<F[K]> }>;
 /** What is left out when writing reads as the field's blank. */
-export type Draft<F extends Fields> = Flat<{ [K in keyof F]?: Write<F[K]> }>;
+type Draft<F extends Fields> = Flat<{ [K in keyof F]?: Write<F[K]> }>;
 
-export interface RecordField<F extends Fields> extends Field<Recorded<F>, Draft<F>> {
+interface RecordField<F extends Fields> extends Field<Recorded<F>, Draft<F>> {
   fields: F;
   write(draft: Draft<F>): Record<string, unknown>;
 }
