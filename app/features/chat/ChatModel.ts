@@ -306,8 +306,11 @@ export class ChatModel extends PageModel {
       roleId: this.roleId,
       sessionId: getChatSessionIdNew(this.roleId),
     });
-    if (success) runInAction(() => Object.assign(item, { content: message, audioUrl: '' }));
-    else this.tell(msg);
+    if (!success) this.tell(msg);
+    else {
+      if (this.voice.speaking === item) this.voice.stop();
+      runInAction(() => Object.assign(item, { content: message, audioUrl: '' }));
+    }
     return success;
   }
 
