@@ -72,6 +72,17 @@ test('an app that leaves hears of the reply, and finds it whole and unread', asy
   expect(await row()).toMatchObject({ unreadMessageCount: '0' });
 });
 
+test('an answer that got lost is given once more; the same question later gets a new one', async () => {
+  const phone = await newPhone();
+  const ask = async (message: string) =>
+    (await phone.ask('aiChat', { characterId: MAREN, sessionId: 's', modelId: '', message })).data;
+  const first = await ask('Hello');
+  expect(await ask('Hello')).toEqual(first);
+  await ask('Are you there?');
+  expect(await ask('Hello')).not.toEqual(first);
+  expect(await history(phone)).toHaveLength(6);
+});
+
 test('another reply takes the place of the old one; after the free ones it costs coins', async () => {
   const phone = await newPhone();
   const [first] = await linesOf(send(phone, 'What is for dinner?'));

@@ -39,9 +39,10 @@ export const replyHandlers = handlers({
     const character = characterFor(db, user, params.characterId);
     const lost = () =>
       db.one<Said>(
-        `SELECT answer.* FROM messages AS answer JOIN chats ON chats.id = answer.chat
-         WHERE uid = ? AND character = ? AND by_user = 0 AND answer.id > (
-           SELECT MAX(id) FROM messages WHERE chat = answer.chat AND by_user = 1 AND text = ?) ORDER BY answer.id`,
+        `SELECT answer.* FROM chats
+         JOIN messages AS asked ON asked.id = (SELECT MAX(id) FROM messages WHERE chat = chats.id AND by_user = 1)
+         JOIN messages AS answer ON answer.chat = chats.id AND answer.id > asked.id
+         WHERE uid = ? AND character = ? AND asked.text = ? ORDER BY answer.id`,
         user.uid,
         character.id,
         params.message,
