@@ -12,14 +12,16 @@ const layer = () => phone.page.getByRole('dialog');
 const gone = () => layer().waitFor({ state: 'detached' });
 const focused = () => phone.page.evaluate(() => document.activeElement?.textContent);
 
-/** A finger that moves evenly and is lifted at the end. */
+/** A finger that moves evenly, a step a frame, and is lifted at the end. */
 async function swipe(from: [number, number], to: [number, number]) {
   const finger = await phone.context.newCDPSession(phone.page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
   await send('touchStart', ...from);
-  for (let step = 1; step <= 8; step++)
+  for (let step = 1; step <= 8; step++) {
     await send('touchMove', from[0] + ((to[0] - from[0]) * step) / 8, from[1] + ((to[1] - from[1]) * step) / 8);
+    await phone.page.waitForTimeout(16);
+  }
   await send('touchEnd');
 }
 
@@ -40,6 +42,18 @@ it('Back and Escape close what lies on top, and the focus returns to what opened
   await page.keyboard.press('Escape');
   await gone();
   await expect.poll(focused).toContain('openMenu');
+});
+
+it('a swipe from the edge closes one page, although the browser knows that gesture too', async () => {
+  const { page } = phone;
+  // Browsers pass over what lies below a page that nobody has touched yet.
+  await page.goto('/showcase');
+  await expect.poll(() => page.locator('.layer-page[data-stage="on"]').count()).toBe(2);
+  const begun = () => page.evaluate('performance.timeOrigin');
+  const before = await begun();
+  await swipe([8, 300], [300, 310]);
+  await expect.poll(() => page.locator('.layer-page').count()).toBe(1);
+  expect(await begun()).toBe(before);
 });
 
 it('a sheet follows the finger out, but scrolls first', async () => {

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useEffect, useState } from 'react';
-import { draggable } from './drag';
+import { draggable } from '#/nav';
 import './strip.css';
 
 const STAY_MS = 3000;

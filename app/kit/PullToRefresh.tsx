@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
+import { draggable } from '#/nav';
 import { S } from '#/texts';
-import { draggable } from './drag';
 import { MelvoLoop } from './MelvoLoop';
 import './pull-to-refresh.css';
 

@@ -1,9 +1,8 @@
 import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { type Close, nav } from '#/nav';
+import { type Close, draggable, nav } from '#/nav';
 import { S } from '#/texts';
 import { IconButton } from './Button';
-import { draggable } from './drag';
 import { Over } from './Over';
 
 export interface SheetOptions {
@@ -31,7 +30,7 @@ const dragsDown = draggable(sheet => {
     veil.style.opacity = y ? `${1 - y / sheet.offsetHeight}` : '';
   };
   return {
-    takes: ({ x, y }, target) => {
+    takes: ({ x, y }, { target }) => {
       for (let at: Element | null = target; at && at !== sheet; at = at.parentElement)
         if (at.scrollTop > 0) return false;
       return y > Math.abs(x);

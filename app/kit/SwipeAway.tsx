@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { draggable } from './drag';
+import { draggable } from '#/nav';
 
 /** Follows the finger in any direction, and leaves when thrown or dragged far enough. */
 export function SwipeAway({ onGone, children }: { onGone: () => void; children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useLayoutEffect, useRef, useState, type WheelEvent } from 'react';
-import { draggable } from './drag';
+import { draggable } from '#/nav';
 import './wheel.css';
 
 /** The height of a row in pixels. */

@@ -22,7 +22,6 @@ export {
   showCommonTitleDialog,
   showSureCommonDialog,
 } from './dialogs';
-export { draggable } from './drag';
 export { EmptyView } from './EmptyView';
 export { ExposureDetector } from './ExposureDetector';
 export { FollowBtn } from './FollowBtn';

@@ -1,5 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ComponentType, createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import {
+  Component,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+} from 'react';
 import { type Layer, MOTION_MS, nav } from './Nav';
 import './stack.css';
 import { useSwipeBack } from './useSwipeBack';
@@ -36,8 +45,9 @@ export const Stack = observer(({ failed }: { failed: FailedView }) => (
 const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) => {
   const { stage } = layer;
   const covered = above?.stage === 'on' && !above.dragged;
-  const swipe = useSwipeBack(layer);
-  const box = useFocus(layer);
+  const box = useRef<HTMLDivElement>(null);
+  useFocus(layer, box);
+  useSwipeBack(layer, box);
   useEffect(() => {
     if (stage !== 'in' && stage !== 'out') return;
     const timer = setTimeout(() => nav.settle(layer), MOTION_MS);
@@ -55,7 +65,6 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
       data-still={(above && above.stage !== 'out') || undefined}
       inert={layer !== nav.top}
       style={{ '--dragged': layer.dragged, '--uncovered': above?.dragged ?? 0 }}
-      {...swipe}
     >
       <LayerContext value={layer}>
         <Guarded>{layer.node}</Guarded>
@@ -65,8 +74,7 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
 });
 
 /** Keyboards and screen readers go into a new layer, and afterwards on from where they were. */
-function useFocus(layer: Layer) {
-  const box = useRef<HTMLDivElement>(null);
+function useFocus(layer: Layer, box: RefObject<HTMLElement | null>) {
   useEffect(() => {
     const { current } = box;
     if (current && !current.contains(document.activeElement))
@@ -77,8 +85,7 @@ function useFocus(layer: Layer) {
       if (document.activeElement === document.body && !opener?.matches('input, textarea'))
         opener?.focus({ preventScroll: true });
     };
-  }, [layer]);
-  return box;
+  }, [layer, box]);
 }
 
 /** A page that breaks takes no other page with it. */

@@ -1,3 +1,4 @@
+export { draggable } from './drag';
 export { type Close, nav } from './Nav';
 export { PageModel, useModel } from './PageModel';
 export { type Opener, type PageProps, page, part } from './page';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { draggable, longPress, Tap } from '#/kit';
+import { longPress, Tap } from '#/kit';
+import { draggable } from '#/nav';
 import { S } from '#/texts';
 import type { ChatRoleItemModel } from '#wire';
 import { type MessageModel, PINNED } from './MessageModel';

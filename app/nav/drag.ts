@@ -6,10 +6,10 @@ export interface Drag {
 }
 
 interface Handlers {
-  /** Whether a movement that began on `target` drags the element; if not, it scrolls or selects as usual. */
-  takes: (by: Drag, target: Element) => boolean;
+  /** Whether a movement that began there drags the element; if not, it scrolls or selects as usual. */
+  takes: (by: Drag, from: Drag & { target: Element }) => boolean;
   move: (by: Drag) => void;
-  /** `speed` is in pixels a millisecond. */
+  /** `speed` is in pixels a millisecond. Where the system took the finger over, both are 0. */
   end: (by: Drag, speed: Drag) => void;
 }
 
@@ -39,7 +39,7 @@ export const draggable =
       const by = { x: event.clientX - from.x, y: event.clientY - from.y };
       if (!dragging) {
         if (Math.hypot(by.x, by.y) < SLOP) return;
-        if (!takes(by, from.target)) {
+        if (!takes(by, from)) {
           from = undefined;
           return;
         }
@@ -57,6 +57,7 @@ export const draggable =
       const swallow = (click: Event) => click.stopPropagation();
       element.addEventListener('click', swallow, { capture: true, once: true });
       setTimeout(() => element.removeEventListener('click', swallow, { capture: true }));
+      if (event.type === 'pointercancel') return end({ x: 0, y: 0 }, { x: 0, y: 0 });
       const [first, last] = [trail[0], trail[trail.length - 1]];
       const time = Math.max(event.timeStamp - first.at, 1);
       end(last, { x: (last.x - first.x) / time, y: (last.y - first.y) / time });
