@@ -4,7 +4,7 @@ import { Tap } from '#/kit';
 
 /** A card of entries that belong together. */
 export function SettingCard({ children }: { children: ReactNode }) {
-  return <div className="setting-card mx-14 mt-14 overflow-clip rounded-14 bg-surface">{children}</div>;
+  return <div className="mx-14 mt-14 overflow-clip rounded-14 bg-surface">{children}</div>;
 }
 
 interface SettingItemProps {

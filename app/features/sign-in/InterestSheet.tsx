@@ -41,13 +41,13 @@ const Questions = observer(({ tags, close }: { tags: InterestTag[]; close: () =>
               key={value}
               rapid
               aria-pressed={chosen}
-              className={`relative flex h-104 min-w-0 flex-1 flex-col items-center justify-center gap-8 rounded-16 border bg-fill text-14 ${chosen ? 'border-main text-main' : 'border-transparent'}`}
+              className={`relative flex h-104 min-w-0 flex-1 flex-col items-center justify-center gap-8 overflow-clip rounded-16 border bg-fill text-14 ${chosen ? 'border-main text-main' : 'border-transparent'}`}
               onClick={() => model.choose({ selectedGender: value })}
             >
               <Sign className="size-40" strokeWidth={1.6} />
               {label()}
               {chosen && (
-                <span className="absolute end-0 bottom-0 grid h-20 w-24 place-items-center rounded-ss-16 rounded-ee-15 bg-main text-on-main">
+                <span className="absolute end-0 bottom-0 grid h-20 w-24 place-items-center rounded-ss-[calc(16*var(--pt))] bg-main text-on-main">
                   <Check className="size-14" strokeWidth={3} />
                 </span>
               )}
