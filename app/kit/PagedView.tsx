@@ -35,7 +35,11 @@ export const PagedView = observer(
     return (
       <div className="relative min-h-1">
         {state === 'loading' && (placeholder ? <Placeholders {...rows}>{placeholder}</Placeholders> : <LoadingView />)}
-        {state === 'failed' && <TKLoadingFailScreen onRetry={() => list.refresh()} />}
+        {state === 'failed' && (
+          <div className="pt-176">
+            <TKLoadingFailScreen onRetry={() => list.refresh()} />
+          </div>
+        )}
         {state === 'empty' && empty}
         <Rows list={list} drawn={drawn} {...rows}>
           {children}
