@@ -63,12 +63,16 @@ const Questions = observer(({ tags, close }: { tags: InterestTag[]; close: () =>
           </Chip>
         ))}
       </div>
-      <h3 className="pt-24 pb-12 font-medium text-16">{S.YourInterestTags}</h3>
-      <InterestTagsWidget
-        tags={tags}
-        chosen={model.selectedTags ?? []}
-        onChange={selectedTags => model.choose({ selectedTags })}
-      />
+      {tags.length > 0 && (
+        <>
+          <h3 className="pt-24 pb-12 font-medium text-16">{S.YourInterestTags}</h3>
+          <InterestTagsWidget
+            tags={tags}
+            chosen={model.selectedTags ?? []}
+            onChange={selectedTags => model.choose({ selectedTags })}
+          />
+        </>
+      )}
       <Button className="mt-32 mb-16 w-full" onClick={confirm}>
         {S.melvoConfirm}
       </Button>
