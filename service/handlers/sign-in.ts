@@ -27,10 +27,11 @@ const session = (db: Database, account: Account) => ({ ...userRecord(account), a
 const ofGoogle = (db: Database, { googleId }: Identity) =>
   db.one<Account>('SELECT * FROM accounts WHERE google_id = ?', googleId);
 
-type Phone = Pick<Call<Name>, 'db' | 'installation' | 'language'>;
-
 /** The account that this installation uses without naming anybody. */
-function ofInstallation({ db, installation, language }: Phone, type: 'free' | 'guest') {
+function ofInstallation(
+  { db, installation, language }: Pick<Call<Name>, 'db' | 'installation' | 'language'>,
+  type: 'free' | 'guest',
+) {
   const known = installation
     ? db.one<Account>('SELECT * FROM accounts WHERE installation = ?', installation)
     : undefined;
