@@ -1,9 +1,11 @@
-import { PAGInit } from 'libpag';
 import { type CSSProperties, useEffect, useRef } from 'react';
 
-const player = PAGInit({
-  locateFile: () => new URL('../../node_modules/libpag/lib/libpag.wasm', import.meta.url).href,
-});
+/** The player, fetched with the first animation. */
+async function fetchPlayer() {
+  const { PAGInit } = await import('libpag');
+  return PAGInit({ locateFile: () => new URL('../../node_modules/libpag/lib/libpag.wasm', import.meta.url).href });
+}
+let player: ReturnType<typeof fetchPlayer> | undefined;
 
 interface PagPictureProps {
   address: string;
@@ -15,13 +17,17 @@ interface PagPictureProps {
 }
 
 /** Plays a PAG animation without end. */
-export default function PagPicture({ address, alt, onLoad, onError, ...rest }: PagPictureProps) {
+export function PagPicture({ address, alt, onLoad, onError, ...rest }: PagPictureProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const told = useRef({ onLoad, onError });
 
   useEffect(() => {
     const stop = new AbortController();
     const play = async () => {
+      player ??= fetchPlayer().catch(error => {
+        player = undefined;
+        throw error;
+      });
       const [{ PAGFile, PAGView }, answer] = await Promise.all([player, fetch(address, stop)]);
       if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
       const file = await PAGFile.load(await answer.arrayBuffer());

@@ -1,8 +1,7 @@
-import { lazy, type ReactNode, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { PagPicture } from './PagPicture';
 import { pictureAddress } from './pictureAddress';
 import { Shimmer } from './Shimmer';
-
-const PagPicture = lazy(() => import('./PagPicture'));
 
 export interface PictureProps {
   /** What a record gives as the address. Without a usable one nothing is drawn, or `instead`. */
@@ -55,9 +54,7 @@ function Loaded({ address, fit = 'cover', position = 'center', instead = <Broken
     <>
       {state === 'loading' && <Shimmer className="absolute! inset-0" />}
       {/\.pag($|[?#])/i.test(address) ? (
-        <Suspense>
-          <PagPicture address={address} alt={alt} {...shared} />
-        </Suspense>
+        <PagPicture address={address} alt={alt} {...shared} />
       ) : (
         <img ref={image} src={address} alt={alt} loading="lazy" decoding="async" draggable={false} {...shared} />
       )}

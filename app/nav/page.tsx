@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { connectivity } from '#/device';
 import { type Close, nav } from './Nav';
 import { useFailedView } from './Stack';
@@ -46,13 +46,16 @@ export function page<P = void, R = void>(
   });
 }
 
-/** Makes a piece of a page whose code is fetched when it is first drawn; when that fails, the rest of the page stays. */
-export function part<P extends object>(load: () => Promise<{ default: ComponentType<P> }>): ComponentType<P> {
+/**
+ * Makes a piece of a page whose code is fetched when it is first drawn. `instead` stands there until then, and for good
+ * when the code can't be had; without it there is a retry. The rest of the page stays.
+ */
+export function part<P extends object>(load: () => Promise<{ default: ComponentType<P> }>) {
   const code = new Code(load);
-  return props => <Fetched code={code} props={props} />;
+  return (props: P & { instead?: ReactNode }) => <Fetched code={code} props={props} instead={props.instead} />;
 }
 
-function Fetched<P extends object>({ code, props }: { code: Code<P>; props: P }) {
+function Fetched<P extends object>({ code, props, instead }: { code: Code<P>; props: P; instead?: ReactNode }) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(code.View ? 'ready' : 'loading');
   const Failed = useFailedView();
   useEffect(() => {
@@ -62,8 +65,8 @@ function Fetched<P extends object>({ code, props }: { code: Code<P>; props: P })
       () => setState('failed'),
     );
   }, [code, state]);
-  if (state === 'failed') return <Failed onRetry={startAfresh} />;
-  return code.View && state === 'ready' ? <code.View {...props} /> : null;
+  if (code.View && state === 'ready') return <code.View {...props} />;
+  return instead ?? (state === 'failed' ? <Failed onRetry={startAfresh} /> : null);
 }
 
 /** Browsers don't ask again for code that once failed to arrive: only a new start does, as soon as there is a network. */

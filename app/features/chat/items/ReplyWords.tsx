@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
+import { part } from '#/nav';
 import { ChatItemLoadingWidget } from '../bubbles/ChatItemLoadingWidget';
 import { ChatText } from '../text/ChatText';
 import type { ChatItemProps } from './ChatItemWidget';
 
-const Markdown = lazy(() => import('../text/Markdown'));
+const Markdown = part(() => import('../text/Markdown'));
 
 /** A line so long that it fills the bubble. Saying so spares the browser half of its work while the reply grows. */
 const FULL = /[^\n*]{90}/;
@@ -17,13 +17,7 @@ export const ReplyWords = observer(({ chat, item }: ChatItemProps) => {
   const text = <ChatText text={content} keepBreaks={keepBreaks} growing={!isFinished} />;
   return (
     <div className={FULL.test(content) ? 'w-310 max-w-full' : ''}>
-      {displayType === 'markdown' ? (
-        <Suspense fallback={text}>
-          <Markdown text={content} />
-        </Suspense>
-      ) : (
-        text
-      )}
+      {displayType === 'markdown' ? <Markdown text={content} instead={text} /> : text}
     </div>
   );
 });

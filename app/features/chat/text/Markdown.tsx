@@ -1,10 +1,11 @@
 import type { MarkedToken, Token } from 'marked';
-import { createElement, lazy, memo, type ReactNode, Suspense } from 'react';
+import { createElement, memo, type ReactNode } from 'react';
 import { openOutside, safeUrl } from '#/device';
+import { part } from '#/nav';
 import { blocksOf, type Choice, type Formula } from './markdown';
 import './markdown.css';
 
-const FormulaView = lazy(() => import('./FormulaView'));
+const FormulaView = part(() => import('./FormulaView'));
 
 /**
  * A message in Markdown. It becomes elements, never HTML, so nothing that a reply writes can run.
@@ -70,11 +71,7 @@ function drawn(token: MarkedToken | Choice | Formula | SourceTag): ReactNode {
     case 'image':
       return isWebPage(token.href) ? <img src={token.href} alt={token.text} loading="lazy" /> : token.text;
     case 'formula':
-      return (
-        <Suspense fallback={token.source}>
-          <FormulaView {...token} />
-        </Suspense>
-      );
+      return <FormulaView {...token} instead={token.source} />;
     case 'sourceTag':
       return <sup>{token.text}</sup>;
     case 'text':
