@@ -1,22 +1,25 @@
 // The same request twice in a moment is a slip of the finger, or two views that need the same.
+import { endpoints } from '#wire';
 import { calledOff, type Reply } from './envelope';
 import { keyOf, type Letter } from './send';
 
 const MOMENT = 100;
 
 /** May be asked as often as anyone likes. */
-const exempt = new Set([
-  '/common/index/tempConfig',
-  '/user/Index/userInfoPop',
-  '/user/init/index_v2',
-  '/admin/character/voiceList',
-  '/base/AiChat/chatList',
-  '/user/task/taskFinish',
-  '/user/center/userBalance',
-  '/base/cards/drawCards',
-  '/base/AiChat/reportType',
-  '/user/center/getUserSetting',
-]);
+const exempt = new Set(
+  [
+    endpoints.postTencentConfig,
+    endpoints.postCreatorSheetInfo,
+    endpoints.getConfigInit,
+    endpoints.getVoiceLibraryList,
+    endpoints.chatRoleHistoryList,
+    endpoints.postRewardTaskFinish,
+    endpoints.postUserBalance,
+    endpoints.getDrawCardsInfoList,
+    endpoints.getReportType,
+    endpoints.getUserSetting,
+  ].map(({ path }) => path),
+);
 
 interface Asked {
   at: number;
