@@ -1,5 +1,5 @@
 import { handlers } from '../core/handlers';
-import { characterFor } from '../store/characters';
+import { characterFor, isMinor } from '../store/characters';
 import { chatWith, historyBefore, openChat, say } from '../store/chats';
 import { countedToday } from '../store/counts';
 import { nextReply, suggestReplies } from '../world';
@@ -25,7 +25,7 @@ export const chatToolHandlers = handlers({
       coins,
       total: free,
       surplus: Math.max(0, free - used),
-      list: suggestReplies(character.person, [...history, ...again]),
+      list: suggestReplies(character.person, [...history, ...again], { young: isMinor(user) }),
     };
   },
   postRecommendReplySelect() {},
@@ -36,7 +36,8 @@ export const chatToolHandlers = handlers({
     const chat = chatWith(db, user.uid, character.id) ?? openChat(db, user.uid, character.id, '');
     const history = historyBefore(db, chat, character, NEWEST);
     if (!mayBreakSilence(history)) return {};
-    const { id, text } = say(db, chat, { text: nextReply(character.person, history, 'Go on.', { seed: Date.now() }) });
+    const opening = nextReply(character.person, history, 'Go on.', { seed: Date.now(), young: isMinor(user) });
+    const { id, text } = say(db, chat, { text: opening });
     return { messageType: 'text', message: text, messageId: id };
   },
 });

@@ -24,7 +24,7 @@ export function compose(
   const { name } = modelOf(modelId);
   const told = said.filter(({ from }) => from === 'user').map(message => message.text);
   if (name === 'Scene' && !grieving(told)) return `${reply}\n\n${nextTurn(person, said, { seed, young })}`.trim();
-  if (name === 'Insight') return `${reply}\n\n*${openingThoughts(person, said).replaceAll('*', '')}*`;
+  if (name === 'Insight') return `${reply}\n\n*${openingThoughts(person, said, { young }).replaceAll('*', '')}*`;
   return reply;
 }
 

@@ -202,7 +202,8 @@ async function* thoughts({ db, user, params, pause }: Asked, character: Characte
   const { said, balance } = db.together(() => {
     const chat = openChat(db, user.uid, character.id, params.sessionId);
     const balance = charge(db, user.uid, 'thoughts');
-    const text = openingThoughts(character.person, historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER));
+    const history = historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER);
+    const text = openingThoughts(character.person, history, { young: isMinor(user) });
     return { balance, said: say(db, chat, { text, kind: 'thoughts' }) };
   });
   await thinking(pause);

@@ -27,7 +27,7 @@ export interface ReplyOptions {
 }
 
 /** Words of lines that nobody young should hear. */
-const tender =
+export const tender =
   /\b(?:kiss\w*|flirt\w*|(?:a|first|our) date|marry me|bed|naked|undress\w*|in love|handsome|gorgeous|beautiful|lover|romantic|seduc\w*|old flame|blush\w*|your (?:lips|eyes|smile|hand|waist))\b/i;
 
 /** Lines that anybody can say. */

@@ -5,7 +5,7 @@ import { quoteFrom, saidBack } from './quoting';
 import { nextReply } from './reply';
 import { heavy, tones } from './subjects/said';
 import { told } from './subjects/told';
-import { suggestReplies } from './suggest';
+import { openingThoughts, suggestReplies } from './suggest';
 import { type Message, understand } from './understand';
 
 const amos = people.find(({ name }) => name === 'Amos Whitlock')!;
@@ -169,6 +169,17 @@ describe('replies', () => {
     const advances = ["you're cute", 'would you go on a date with me?', '*takes your hand*', 'i love you'];
     for (const reply of chat(amos, "i'm 15", ...advances).slice(1)) expect(from(amos, reply), reply).toEqual([]);
     expect(from(amos, chat(amos, 'take off your clothes')[0]!)).toEqual([]);
+  });
+
+  it('thinks nothing tender of the young, and puts nothing tender into their mouths', () => {
+    const history: Message[] = [];
+    for (let turn = 0; turn < 60; turn++) {
+      history.push({ from: 'user', text: ['i love you', '*takes your hand*', 'ok', 'why?'][turn % 4]! });
+      const thought = openingThoughts(amos, history, { young: true });
+      history.push({ from: 'character', text: `*${thought}*` });
+      for (const text of [thought, ...suggestReplies(amos, history, { young: true })])
+        expect(text).not.toMatch(/\b(?:love|closer|warmer|if they mean it)\b/);
+    }
   });
 
   it('plays: a number that stays the same, a riddle with an answer', () => {
