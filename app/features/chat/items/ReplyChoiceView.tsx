@@ -27,9 +27,9 @@ export const ReplyChoiceView = observer(({ chat }: { chat: ChatModel }) => {
     });
   };
   return (
-    <section className="reply-choice relative mx-14 mb-10 shrink-0 rounded-24 border border-[#ffffff2e] bg-[#1c1d20] text-white">
-      <h2 className="py-16 text-center text-16 font-medium">{S.ChooseAResponse}</h2>
-      <div className="flex max-h-360 flex-col gap-12 overflow-y-auto overscroll-contain px-12 pb-12">
+    <section className="reply-choice relative mx-14 mb-10 flex min-h-0 flex-col rounded-24 border border-[#ffffff2e] bg-[#1c1d20] text-white">
+      <h2 className="shrink-0 py-16 text-center text-16 font-medium">{S.ChooseAResponse}</h2>
+      <div className="flex max-h-360 min-h-0 flex-col gap-12 overflow-y-auto overscroll-contain px-12 pb-12">
         {candidates.map((candidate, i) => (
           <Tap
             key={candidate.messageId}
