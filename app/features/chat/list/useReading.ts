@@ -34,8 +34,8 @@ export function useReading(scroller: RefObject<HTMLDivElement | null>, chat: Cha
       newest = chat.history.chatList.length ? newestRow(lines) : null;
       above = newest ? measure(newest) : 0;
       room = box.clientHeight;
-      // A long answer is read from its first line on: it stops at the top of the screen.
-      const beyond = chat.autoLockToTop ? above - box.clientHeight * 0.9 : 0;
+      // A long answer is read from its first line on: it stops at the top of the screen. Two grow elsewhere.
+      const beyond = chat.autoLockToTop && !chat.choice.isOpen ? above - box.clientHeight * 0.9 : 0;
       if (beyond > 0) {
         glide.stop();
         box.scrollTop = -beyond;
