@@ -9,6 +9,8 @@ const developing = process.argv.includes('--dev');
 if (!developing) execSync('npx vite build --logLevel warn', { stdio: 'inherit' });
 const service = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
   stdio: 'inherit',
+  // Painting needs megabytes again and again. Where the C library holds on to them, a picture takes a third of the time.
+  env: { MALLOC_TOP_PAD_: String(64 * 1024 * 1024), ...process.env },
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.kill(signal));
 service.on('exit', code => process.exit(code ?? 0));
