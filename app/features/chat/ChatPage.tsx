@@ -21,8 +21,13 @@ import { useReading } from './list/useReading';
 /** What a second tap may be meant for; anywhere else it leaves the picture alone on the screen. */
 const used = 'button, p, .chat-bubble, .chat-bar';
 const SECOND_TAP = 350;
-/** Until then a tap still means what lay there before the page came. */
+const SAME_PLACE = 40;
+/** After the page came; before, a tap still means what lay there. */
 const ARRIVAL = 600;
+
+const isDouble = (one: MouseEvent, two: MouseEvent) =>
+  two.timeStamp - one.timeStamp < SECOND_TAP &&
+  Math.hypot(two.clientX - one.clientX, two.clientY - one.clientY) < SAME_PLACE;
 
 /** The chat with a character: their picture fills the screen, the conversation lies over it. */
 export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
@@ -30,12 +35,12 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
   useSilence(chat);
   const [opened] = useState(() => performance.now());
-  const lastTap = useRef(0);
-  const onTap = ({ timeStamp, target }: MouseEvent) => {
-    if (timeStamp - opened < ARRIVAL) return;
-    const isSecond = timeStamp - lastTap.current < SECOND_TAP;
-    lastTap.current = isSecond ? 0 : timeStamp;
-    if (isSecond && !(target as Element).closest(used)) setBackgroundPreview(!isBackgroundPreview);
+  const lastTap = useRef<MouseEvent>(undefined);
+  const onTap = (tap: MouseEvent) => {
+    if (tap.timeStamp - opened < ARRIVAL) return;
+    const isSecond = lastTap.current !== undefined && isDouble(lastTap.current, tap);
+    lastTap.current = isSecond ? undefined : tap;
+    if (isSecond && !(tap.target as Element).closest(used)) setBackgroundPreview(!isBackgroundPreview);
   };
   return (
     <div className="relative flex h-full flex-col" onClick={onTap}>
