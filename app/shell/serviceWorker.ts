@@ -19,7 +19,7 @@ const files = self.__WB_MANIFEST;
 const version = `app ${files.find(({ url }) => url === 'index.html')?.revision}`;
 const PATIENCE_MS = 500;
 /** Answered by the service alone. */
-const notOurs = /^\/(api|media|cos|sa|account)(\/|$)/;
+const notOurs = /^\/(api|media|cos|sa|account)\b/;
 
 /** One file after the other: what the user is waiting for comes first. */
 async function keep() {
