@@ -16,7 +16,9 @@ import { ChatTextReportMsgView } from './Reported';
 export const ChatIntro = observer(({ chat }: { chat: ChatModel }) => {
   const { role, roleInfoStoryModel, history } = chat;
   const { openingImageConfig } = roleInfoStoryModel;
-  const isSilent = !history.chatList.length && !history.isHistoryLoading && !chat.isRoleInfoLoading;
+  // Somebody known is met where the talk ended: the beginning waits until it is clear which of the two this is.
+  if (!history.chatList.length && history.isHistoryLoading) return null;
+  const isSilent = !history.chatList.length && !chat.isRoleInfoLoading;
   return (
     <div className="px-12">
       {openingImageConfig ? (
