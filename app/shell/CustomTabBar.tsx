@@ -8,23 +8,11 @@ export const CustomTabBar = observer(({ screen }: { screen: MainScreenModel }) =
   <nav className="safe-bottom relative z-10 shrink-0 bg-page">
     <div className="flex h-55 justify-around">
       {tabs.map(tab => (
-        <Item
-          key={tab.index}
-          tab={tab}
-          chosen={tab.index === screen.index}
-          onTap={() => (tab.index === screen.index ? toTop() : screen.show(tab.index))}
-        />
+        <Item key={tab.index} tab={tab} chosen={tab.index === screen.index} onTap={() => screen.show(tab.index)} />
       ))}
     </div>
   </nav>
 ));
-
-/** The page in view goes back to its beginning. */
-const toTop = () =>
-  document
-    .elementFromPoint(innerWidth / 2, innerHeight / 2)
-    ?.closest('.overflow-y-auto')
-    ?.scrollTo({ top: 0, behavior: 'smooth' });
 
 const Item = observer(({ tab, chosen, onTap }: { tab: Tab; chosen: boolean; onTap: () => void }) => {
   const badge = tab.badge?.();
