@@ -3,7 +3,7 @@ import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { Button, EmptyView, IconButton, TKLoadingFailScreen } from '#/kit';
-import { nav, type PageProps, useLayer, useModel } from '#/nav';
+import { nav, type PageProps, useBack, useLayer, useModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
 import { ChatInputView } from './bar/ChatInputView';
@@ -34,6 +34,10 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
   const chat = useModel(() => new ChatModel(param));
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
   useSilence(chat);
+  useBack(() => {
+    setBackgroundPreview(false);
+    return isBackgroundPreview;
+  });
   const [opened] = useState(() => performance.now());
   const lastTap = useRef<MouseEvent>(undefined);
   const onTap = (tap: MouseEvent) => {
