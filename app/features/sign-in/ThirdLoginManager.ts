@@ -25,7 +25,8 @@ export const ThirdLoginManager = {
   /** Opens the provider's page and waits for a choice; undefined when the user left it, or asked again. */
   async googleLogin(): Promise<GoogleAccount | undefined> {
     forget();
-    if (!connectivity.online) {
+    // The network may have come back a moment ago.
+    if (!connectivity.online && !(await connectivity.probe())) {
       toast(S.NetworkConnectionFailure);
       return;
     }
