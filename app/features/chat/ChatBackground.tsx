@@ -20,8 +20,12 @@ export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
       ) : (
         <Still picture={isRoleInfoLoading ? '' : chatBackground} before={param.background || role.avatar} />
       )}
-      <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
-      <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
+      {!chat.isFaceless && (
+        <>
+          <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
+          <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
+        </>
+      )}
     </div>
   );
 });

@@ -13,7 +13,7 @@ export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
   const { role, isRoleInfoLoading } = chat;
   const isMyself = role.authorId === userInfoManager.userInfoModel.uid;
   return (
-    <header className="safe-top relative z-10 shrink-0 text-white">
+    <header className={`safe-top relative z-10 shrink-0 ${chat.isFaceless ? '' : 'text-white'}`}>
       <div className="flex h-56 items-center gap-4 px-6">
         <IconButton label={S.Back} onClick={() => nav.back()}>
           <ChevronLeft className="size-26 rtl:-scale-x-100" />

@@ -77,6 +77,10 @@ export class ChatModel extends PageModel {
     const { userDefinedBackground, chatBackground, bigAvatar } = this.role;
     return userDefinedBackground || chatBackground || bigAvatar || this.param.background || '';
   }
+  /** There is no picture of anybody, or not yet: the page keeps its own colours. */
+  get isFaceless() {
+    return !this.chatBackground && !this.role.avatar;
+  }
   /** Nothing about voices is shown, and texts keep their line breaks. */
   @computed get isHideItem() {
     return this.role.isHideItem;

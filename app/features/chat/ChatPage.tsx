@@ -84,7 +84,7 @@ const Conversation = observer(({ chat }: { chat: ChatModel }) => {
   if (!history.historyLoadFailed || history.chatList.length) return <Messages chat={chat} />;
   if (history.refusal)
     return (
-      <div className="text-center">
+      <div className="flex-1 bg-page/70 text-center">
         <EmptyView>{history.refusal}</EmptyView>
         <Button size="medium" className="min-w-128" onClick={() => nav.back()}>
           {S.Back}

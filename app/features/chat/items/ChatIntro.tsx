@@ -6,6 +6,7 @@ import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
 import { VoiceChip } from '../bubbles/VoiceChip';
 import type { ChatModel } from '../ChatModel';
 import { ChatText } from '../text/ChatText';
+import './chat-intro.css';
 import { ChatAiReplyMine } from './ChatAiReplyMine';
 import { ChatRoleDesView } from './ChatRoleDesView';
 import { ChatRoleImageDesWidget } from './ChatRoleImageDesWidget';
@@ -17,7 +18,12 @@ export const ChatIntro = observer(({ chat }: { chat: ChatModel }) => {
   const { role, roleInfoStoryModel, history } = chat;
   const { openingImageConfig } = roleInfoStoryModel;
   // Somebody known is met where the talk ended: the beginning waits until it is clear which of the two this is.
-  if (!history.chatList.length && history.isHistoryLoading) return null;
+  if (!history.chatList.length && history.isHistoryLoading)
+    return (
+      <div className="chat-awaited grid h-240 place-items-center">
+        <Spinner className={chat.isFaceless ? '' : 'text-white'} />
+      </div>
+    );
   const isSilent = !history.chatList.length && !chat.isRoleInfoLoading;
   return (
     <div className="px-12">
