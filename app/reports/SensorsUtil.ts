@@ -73,6 +73,8 @@ export const SensorManager = {
     client.init({
       server_url: collector,
       show_log: false,
+      // One request every six seconds instead of one for each report.
+      batch_send: true,
       heatmap: { clickmap: 'not_collect', scroll_notice_map: 'not_collect' },
     });
     sdk = client;
