@@ -6,7 +6,7 @@ import { Database } from '#service/store/Database';
 import { people } from '#service/world/people';
 import { startPhone } from '../phone';
 import { bareChat, bareOpening, barePictures, bareReply } from './bare';
-import { fling, slowDown, untilPainted, work } from './measure';
+import { fling, slowDown, untilIdle, untilPainted, work } from './measure';
 
 const [longName, shortName] = people.map(({ name }) => name) as [string, string];
 const LONG = 5000;
@@ -129,44 +129,48 @@ async function pieceIn(name: string, messages = 0) {
   if (messages) await loadAll(page, messages);
   // What the scrolling left behind isn't the reply's to clear away.
   await cdp.send('HeapProfiler.collectGarbage');
+  await untilIdle(cdp);
   await slowDown(cdp);
   let pieces = 0;
   let spent = 0;
-  for (let round = 0; round < 3; round++) {
-    await page.getByRole('textbox').fill('Tell me more about your day, and about the people you met.');
-    const reply = piecesOf(cdp);
+  for (let round = 0; round < 4; round++) {
+    await page.getByRole('textbox').fill('Tell me a long story');
+    const marks = nextReply(cdp);
     await page.getByRole('button', { name: 'Send' }).tap();
-    await reply.begun;
-    const before = await work(cdp);
-    const first = reply.pieces;
-    await reply.ended;
-    spent += (await work(cdp)) - before;
-    pieces += reply.pieces - first;
-    await page.waitForTimeout(500);
+    const [first, last] = await marks;
+    pieces += last.pieces - first.pieces;
+    spent += last.spent - first.spent;
+    await page.waitForTimeout(1000);
   }
   return spent / pieces;
 }
 
-/** Counts the pieces of the next streamed answer as they arrive. */
-function piecesOf(cdp: CDPSession) {
-  const reply = { pieces: 0, begun: Promise.resolve(), ended: Promise.resolve() };
+interface Mark {
+  pieces: number;
+  spent: number;
+}
+
+/** What had arrived and what had been spent when the next reply was well begun, and shortly before its end. */
+function nextReply(cdp: CDPSession) {
   let id = '';
-  reply.begun = new Promise(begin => {
-    reply.ended = new Promise(end => {
-      cdp.on('Network.responseReceived', ({ requestId, response }) => {
-        if (id || response.mimeType !== 'text/event-stream' || !response.url.includes('message=')) return;
-        id = requestId;
-        void cdp.send('Network.streamResourceContent', { requestId });
-      });
-      cdp.on('Network.dataReceived', ({ requestId, data = '' }) => {
-        if (requestId !== id) return;
-        reply.pieces += Buffer.from(data, 'base64').toString().split('data:').length - 1;
-        if (reply.pieces > 4) begin();
-      });
-      cdp.on('Network.loadingFinished', ({ requestId }) => requestId === id && end());
+  let pieces = 0;
+  const marks: Promise<Mark>[] = [];
+  return new Promise<[Mark, Mark]>(resolve => {
+    cdp.on('Network.responseReceived', ({ requestId, response }) => {
+      if (id || response.mimeType !== 'text/event-stream' || !response.url.includes('message=')) return;
+      id = requestId;
+      void cdp.send('Network.streamResourceContent', { requestId });
+    });
+    cdp.on('Network.dataReceived', ({ requestId, data = '' }) => {
+      if (requestId !== id) return;
+      pieces += Buffer.from(data, 'base64').toString().split('data:').length - 1;
+      const arrived = pieces;
+      marks.push(work(cdp).then(spent => ({ pieces: arrived, spent })));
+    });
+    cdp.on('Network.loadingFinished', ({ requestId }) => {
+      if (requestId === id) void Promise.all([marks[3]!, marks.at(-3)!]).then(resolve);
     });
   });
-  return reply;
 }
 
 /** Scrolls up until everything that was ever said is in the list. */
@@ -175,12 +179,12 @@ async function loadAll(page: Page, messages: number) {
   await page.evaluate(async messages => {
     const box = document.querySelector('.chat-scroller')!;
     while (document.querySelectorAll('.chat-group > div').length < messages) {
+      box.dispatchEvent(new Event('wheel')); // a hand on the list: it no longer goes to its end by itself
       box.scrollTop = -box.scrollHeight;
       await new Promise(resolve => setTimeout(resolve, 5));
     }
     box.scrollTop = 0;
   }, messages);
-  await page.waitForTimeout(1000);
 }
 
 async function firstOpening() {

@@ -10,6 +10,15 @@ export async function work(cdp: CDPSession) {
   return of('ScriptDuration') + of('LayoutDuration') + of('RecalcStyleDuration');
 }
 
+/** Waits until a second goes by with next to nothing done. */
+export async function untilIdle(cdp: CDPSession) {
+  for (let before = Number.NEGATIVE_INFINITY, now = 0; now - before > 10; ) {
+    before = await work(cdp);
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    now = await work(cdp);
+  }
+}
+
 /** Milliseconds from a tap until something of that kind has been painted. */
 export async function untilPainted(page: Page, selector: string, tap: () => Promise<void>) {
   await page.bringToFront();
