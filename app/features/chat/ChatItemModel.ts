@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { computed, observableRef } from 'mobx';
 
 /** The kinds of messages; the names travel as "message_type". */
 export const chatItemTypes = [
@@ -23,7 +23,7 @@ export type ChatItemType = (typeof chatItemTypes)[number];
 export const displayTypes = ['client', 'markdown', 'clineNotFormatLineBreak'] as const;
 export type ChatItemTextDisplayType = (typeof displayTypes)[number];
 
-type Given = Partial<Omit<ChatItemModel, 'order' | 'key' | 'isMine'>>;
+type Given = Partial<Omit<ChatItemModel, 'order' | 'key' | 'isMine' | 'isThinking'>>;
 let keys = 0;
 
 /** One message of a chat. What changes while it is on the screen is observable, so that only its own row draws again. */
@@ -64,6 +64,10 @@ export class ChatItemModel {
 
   constructor(given: Given = {}) {
     Object.assign(this, given);
+  }
+
+  @computed get isThinking() {
+    return this.isLoading && !this.content;
   }
 
   /** The user's side. */

@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { type Segment, segments } from './segments';
+import { memo, type Ref } from 'react';
+import { segments } from './segments';
 import './chat-text.css';
 
 export interface ChatTextProps {
@@ -15,6 +15,14 @@ export const ChatText = ({ text, ...how }: ChatTextProps) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: a message only grows at its end.
   segments(text, how).map((segment, i) => <Paragraph key={i} {...segment} />);
 
-const Paragraph = memo(({ kind, text }: Segment) => (
-  <p className={`chat-paragraph ${kind === 'acted' ? 'chat-acted' : ''}`}>{text}</p>
+interface ParagraphProps {
+  kind: string;
+  text?: string;
+  ref?: Ref<HTMLParagraphElement>;
+}
+
+export const Paragraph = memo(({ kind, text, ref }: ParagraphProps) => (
+  <p ref={ref} className={`chat-paragraph ${kind === 'acted' ? 'chat-acted' : ''}`}>
+    {text}
+  </p>
 ));

@@ -36,3 +36,6 @@ export function segments(message: string, { keepBreaks = false, growing = false 
   else found.push(said(rest.slice(0, open)), { kind: 'acted', text: rest.slice(open + 1) });
   return found.filter(segment => segment.text);
 }
+
+/** Whether a line is so long that it fills the bubble. Saying so spares the browser half of its work while a reply grows. */
+export const fillsBubble = (text: string) => /[^\n*]{90}/.test(text);
