@@ -69,6 +69,15 @@ it('gets an answer back whose connection broke off', async () => {
   await expect.poll(async () => (await newest())!.length, { timeout: 15_000 }).toBeGreaterThan(broken!.length);
   const whole = await newest();
 
-  await page.reload();
+  await button('Regenerate').tap();
+  await expect.poll(newest).not.toBe(whole);
+  await page.locator('.chat-loading').waitFor({ state: 'detached' });
+  await phone.breakOff();
   await expect.poll(newest).toBe(whole);
+  await phone.restart();
+  await expect.poll(newest, { timeout: 15_000 }).not.toBe(whole);
+  const rewritten = await newest();
+
+  await page.reload();
+  await expect.poll(newest).toBe(rewritten);
 });

@@ -65,7 +65,7 @@ it('uploads files, tells how far it is and stops when nobody waits', async () =>
     sizes: [5 * 1024 * 1024, 4],
     last: 1,
     left: { success: false, msg: '' },
-    refused: { success: false },
+    refused: { success: false, code: 1106, msg: expect.stringMatching(/\w/) },
   });
   expect(told.steps).toBeGreaterThan(1);
 });

@@ -73,7 +73,10 @@ export async function uploadFile(
     });
     await Promise.race([uploaded, left]);
     return envelope({ code: codes.ok, msg: '', data: `${cosUrl}/${key}` }, text);
-  } catch {
-    return envelope(signal?.aborted ? calledOff : noReply(), text);
+  } catch (error) {
+    if (signal?.aborted) return envelope(calledOff, text);
+    // An answer, though a no: the storage says why.
+    const { statusCode, message } = error as { statusCode?: number; message: string };
+    return envelope(statusCode === 400 ? { code: codes.uploadRefused, msg: message } : noReply(), text);
   }
 }

@@ -16,6 +16,7 @@ export default {
   Quit: 'خروج',
   QuitClearsSelection: 'عند الخروج سيُمسح كل المحتوى المحدد.',
   SureToUnfollow: 'هل تريد إلغاء المتابعة؟',
+  UnsavedChanges: 'لم تحفظ تعديلاتك. هل تريد الخروج من دونها؟',
   KeepYourAccount: 'احتفظ بحسابك',
   KeepYourAccountText: 'حسابك موجود على هذا الهاتف فقط. سجّل الدخول عبر Google لتجد دردشاتك وعملاتك على أي هاتف آخر.',
   AIGenerate: 'توليد بالذكاء الاصطناعي',

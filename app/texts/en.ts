@@ -17,6 +17,7 @@ export default {
   Quit: 'Quit',
   QuitClearsSelection: 'Quitting will clear all the selected content.',
   SureToUnfollow: 'Are you sure to unfollow?',
+  UnsavedChanges: "You haven't saved your changes. Leave without them?",
   KeepYourAccount: 'Keep your account',
   KeepYourAccountText:
     'It lives on this phone only. Sign in with Google, and you find your chats and coins on any other.',

@@ -16,6 +16,7 @@ export default {
   Quit: 'Salir',
   QuitClearsSelection: 'Si sales, se borrará todo el contenido seleccionado.',
   SureToUnfollow: '¿Estás seguro de que deseas dejar de seguir?',
+  UnsavedChanges: 'No has guardado los cambios. ¿Salir sin ellos?',
   KeepYourAccount: 'Conserva tu cuenta',
   KeepYourAccountText:
     'Solo existe en este teléfono. Inicia sesión con Google y encontrarás tus chats y monedas en cualquier otro.',

@@ -16,6 +16,7 @@ export default {
   Quit: 'Keluar',
   QuitClearsSelection: 'Jika keluar, semua konten yang dipilih akan dihapus.',
   SureToUnfollow: 'Yakin ingin berhenti mengikuti?',
+  UnsavedChanges: 'Perubahan Anda belum disimpan. Keluar tanpa menyimpan?',
   KeepYourAccount: 'Amankan akun Anda',
   KeepYourAccountText:
     'Akun ini hanya ada di ponsel ini. Masuk dengan Google untuk menemukan obrolan dan koin Anda di ponsel lain.',

@@ -16,6 +16,7 @@ export default {
   Quit: '終了',
   QuitClearsSelection: '終了すると、選択した内容はすべて消去されます。',
   SureToUnfollow: 'フォローを解除しますか？',
+  UnsavedChanges: '変更が保存されていません。保存せずに閉じますか？',
   KeepYourAccount: 'アカウントを引き継ぐ',
   KeepYourAccountText:
     'このアカウントはこのスマホにしかありません。Googleでサインインすると、別のスマホでもチャットとコインをそのまま使えます。',

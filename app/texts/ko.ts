@@ -16,6 +16,7 @@ export default {
   Quit: '나가기',
   QuitClearsSelection: '나가면 선택한 내용이 모두 지워집니다.',
   SureToUnfollow: '언팔로우하시겠습니까?',
+  UnsavedChanges: '변경 내용을 아직 저장하지 않았어요. 저장하지 않고 나갈까요?',
   KeepYourAccount: '계정을 지키세요',
   KeepYourAccountText:
     '이 계정은 이 휴대폰에만 있습니다. Google로 로그인하면 다른 휴대폰에서도 채팅과 코인을 그대로 이용할 수 있습니다.',

@@ -16,6 +16,7 @@ export default {
   Quit: 'Sair',
   QuitClearsSelection: 'Se você sair, todo o conteúdo selecionado será apagado.',
   SureToUnfollow: 'Tem certeza de que deseja deixar de seguir?',
+  UnsavedChanges: 'Você não salvou as alterações. Sair mesmo assim?',
   KeepYourAccount: 'Mantenha sua conta',
   KeepYourAccountText:
     'Ela existe só neste celular. Entre com Google e encontre seus chats e moedas em qualquer outro.',

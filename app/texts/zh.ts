@@ -16,6 +16,7 @@ export default {
   Quit: '退出',
   QuitClearsSelection: '退出後，已選擇的內容將全部清除。',
   SureToUnfollow: '確定要取消追蹤嗎？',
+  UnsavedChanges: '您的變更尚未儲存，要直接離開嗎？',
   KeepYourAccount: '保留您的帳號',
   KeepYourAccountText: '這個帳號只存在這支手機上。使用 Google 登入後，換手機也能找回聊天和金幣。',
   AIGenerate: 'AI生成',

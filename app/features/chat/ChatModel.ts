@@ -15,7 +15,7 @@ import type { ChatPageParam } from './ChatPageParam';
 import { ChatVoice } from './ChatVoice';
 import { ReplyChoice } from './ReplyChoice';
 import { ReplyStream } from './ReplyStream';
-import { recoverReply } from './recoverReply';
+import { recoverReply, recoverRewritten } from './recoverReply';
 
 const ICE_BREAK = 20_000;
 const REPORTED = 'reportedInitMessages';
@@ -168,9 +168,14 @@ export class ChatModel extends PageModel {
     if (this.closed) return;
     this.end(item);
     if (ending !== 'done' || !item.content) {
-      item.content = before;
+      runInAction(() => {
+        item.content = before;
+        // Nothing was answered at all: the question can be sent again.
+        question.isFail ||= !before;
+      });
       if (!before) this.history.remove(item);
       this.tell(stream.refusal?.msg ?? S.NetworkConnectionFailure);
+      if (before && ending === 'lost') void recoverRewritten(this, item);
     } else this.voice.autoPlay(item);
     void refreshBalance();
   }

@@ -1,5 +1,6 @@
 import { runInAction, when } from 'mobx';
 import { connectivity } from '#/device';
+import type { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
 import type { ReplyStream } from './ReplyStream';
 
@@ -18,6 +19,15 @@ export async function recoverReply(chat: ChatModel, { question, reply, last }: R
     for (const item of missed.reverse()) chat.history.insert(item);
     // Whoever was reading its beginning goes on there.
     chat.autoLockToTop = true;
+  });
+}
+
+/** The same for an answer written anew: the service may have kept the new words, and would speak them. */
+export async function recoverRewritten(chat: ChatModel, item: ChatItemModel) {
+  const kept = (await newestWhenOnline(chat)).find(({ messageId }) => messageId === item.messageId);
+  if (!kept || chat.closed || chat.isSending) return;
+  runInAction(() => {
+    item.content = kept.content;
   });
 }
 

@@ -2,8 +2,8 @@ import { Camera } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { Chip, genders, InterestTagsWidget } from '#/features/sign-in';
-import { Avatar, Button, Page, Tap, TextField } from '#/kit';
-import { type PageProps, useModel } from '#/nav';
+import { Avatar, Button, CommonCautionDialog, Page, Tap, TextField } from '#/kit';
+import { type PageProps, useBack, useModel } from '#/nav';
 import { ages, userInfoManager } from '#/session';
 import { S } from '#/texts';
 import type { MineBaseInfoModel } from '#wire';
@@ -16,6 +16,13 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
   const save = async () => {
     if (await profile.save()) close();
   };
+  const leave = async () => {
+    if (await CommonCautionDialog.show({ message: S.UnsavedChanges, confirmText: S.Quit })) close();
+  };
+  useBack(() => {
+    if (profile.profileHasChanged) void leave();
+    return profile.profileHasChanged;
+  });
   return (
     <Page
       title={S.Profile}
