@@ -80,7 +80,7 @@ export default defineConfig({
         test: {
           name: 'unit',
           root: here('.'),
-          include: ['{app,wire,service}/**/*.test.{ts,tsx}'],
+          include: ['{app,wire,service,world}/**/*.test.{ts,tsx}'],
           environment: 'happy-dom',
         },
       },

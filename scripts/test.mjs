@@ -19,7 +19,7 @@ const run = (title, ...command) => {
 const checks = [
   run('types', 'tsc'),
   run('lint', 'biome', 'check', '--error-on-warnings', '.'),
-  run('forgotten promises', 'oxlint', '--type-aware', 'app', 'wire', 'service', 'e2e'),
+  run('forgotten promises', 'oxlint', '--type-aware', 'app', 'wire', 'service', 'world', 'e2e'),
 ];
 const results = join(mkdtempSync(join(tmpdir(), 'melvo-')), 'tests.json');
 const allWell = run('tests', 'vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${results}`);

@@ -1,5 +1,5 @@
+import { paintAhead } from '#world';
 import { startMelvo } from './server';
-import { paintAhead } from './world';
 
 const { PORT = '5170', MELVO_DATA = 'data' } = process.env;
 const site = process.argv.includes('--dev') ? undefined : 'dist';

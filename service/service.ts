@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { media } from '#world';
 import { makeAccountPage } from './account/account';
 import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
@@ -13,7 +14,6 @@ import { makeStorage } from './storage/storage';
 import { LARGEST, Uploads } from './storage/Uploads';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
-import { media } from './world';
 
 /** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
 const ours = /^\/(api|media|cos|sa|sa\.gif|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;

@@ -3,7 +3,7 @@
 import type { CDPSession, Page } from 'playwright';
 import { openChat, say } from '#service/store/chats';
 import { Database } from '#service/store/Database';
-import { people } from '#service/world/people';
+import { people } from '#world/people';
 import { startPhone } from '../phone';
 import { bareChat, bareOpening, barePictures, bareReply } from './bare';
 import { fling, slowDown, untilIdle, untilPainted, work } from './measure';

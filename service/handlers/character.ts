@@ -1,3 +1,4 @@
+import { pictureOf, voiceOf } from '#world';
 import { isOurs } from '../core/addresses';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
@@ -6,7 +7,6 @@ import { chatWith, type Said } from '../store/chats';
 import { follows } from '../store/follows';
 import { setSetting, setting } from '../store/settings';
 import { translated } from '../texts';
-import { pictureOf, voiceOf } from '../world';
 import { sexOf } from './home';
 import { modelOf, models } from './models';
 import { prices } from './prices';

@@ -1,9 +1,9 @@
+import { nextReply, suggestReplies } from '#world';
+import { type Message, mayBreakSilence } from '#world/replies';
 import { handlers } from '../core/handlers';
 import { characterFor, isMinor } from '../store/characters';
 import { chatWith, historyBefore, openChat, say } from '../store/chats';
 import { countedToday } from '../store/counts';
-import { nextReply, suggestReplies } from '../world';
-import { type Message, mayBreakSilence } from '../world/replies';
 import { charge, prices } from './prices';
 
 const NEWEST = Number.MAX_SAFE_INTEGER;

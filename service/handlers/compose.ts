@@ -1,5 +1,5 @@
-import { nextReply, nextTurn, openingThoughts } from '../world';
-import { grieving, type Message } from '../world/replies';
+import { nextReply, nextTurn, openingThoughts } from '#world';
+import { grieving, type Message } from '#world/replies';
 import { modelOf } from './models';
 
 interface Options {

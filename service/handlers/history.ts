@@ -1,9 +1,9 @@
+import { pictureOf } from '#world';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { characterFor } from '../store/characters';
 import { chatWith, messageOf, openChat, type Said } from '../store/chats';
 import { timeOf } from '../store/days';
-import { pictureOf } from '../world';
 import { charge } from './prices';
 import { checkWords, LONGEST } from './words';
 

@@ -1,10 +1,10 @@
+import { pictureOf } from '#world';
 import { handlers } from '../core/handlers';
 import type { Account } from '../store/accounts';
 import { type Character, isKnown, publicCharacters } from '../store/characters';
 import { count } from '../store/counts';
 import { dayOf } from '../store/days';
 import { chatsBefore, shortCount, steady } from '../store/numbers';
-import { pictureOf } from '../world';
 import { forYou, interests } from './interests';
 
 const PAGE = 10;

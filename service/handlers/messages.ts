@@ -1,3 +1,4 @@
+import { pictureOf } from '#world';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import type { Account } from '../store/accounts';
@@ -7,7 +8,6 @@ import type { Database } from '../store/Database';
 import { shortTimeOf, timeOf } from '../store/days';
 import { setSetting, setting } from '../store/settings';
 import { translated } from '../texts';
-import { pictureOf } from '../world';
 
 interface Row extends Chat {
   name: string;

@@ -1,4 +1,6 @@
 import { codes } from '#wire';
+import { openingThoughts, pictureOf } from '#world';
+import { grieving } from '#world/replies';
 import { type Call, handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 import { addCoins } from '../store/accounts';
@@ -6,8 +8,6 @@ import { type Character, characterFor, isMinor } from '../store/characters';
 import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say } from '../store/chats';
 import type { Database } from '../store/Database';
 import { setting } from '../store/settings';
-import { openingThoughts, pictureOf } from '../world';
-import { grieving } from '../world/replies';
 import { compose, partsOf } from './compose';
 import { totalUnread } from './messages';
 import { modelOf } from './models';

@@ -1,3 +1,4 @@
+import { voiceFrom, voiceOf } from '#world';
 import { isOurs } from '../core/addresses';
 import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
@@ -5,7 +6,6 @@ import { type Character, characterFor } from '../store/characters';
 import { messageOf } from '../store/chats';
 import type { Database } from '../store/Database';
 import { setSetting, setting } from '../store/settings';
-import { voiceFrom, voiceOf } from '../world';
 
 /** A text as the character says it to this user, who may have chosen another voice for them. */
 export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {

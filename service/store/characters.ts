@@ -1,5 +1,5 @@
+import { creators, type Person, people, pictureOf } from '#world';
 import { refuse } from '../core/refusal';
-import { creators, type Person, people, pictureOf } from '../world';
 import type { Account } from './accounts';
 import type { Database } from './Database';
 

@@ -1,5 +1,5 @@
+import type { Message } from '#world/replies';
 import { refuse } from '../core/refusal';
-import type { Message } from '../world/replies';
 import type { Account } from './accounts';
 import { adultUpTo, type Character } from './characters';
 import type { Database } from './Database';
