@@ -11,7 +11,7 @@ import { RootPage } from './shell/RootPage';
 
 reportCrashes();
 // Before the first frame: the language, so that nothing shows in another one first.
-await startLanguage();
+startLanguage();
 avoidKeyboard();
 onNotice(text => toast(text));
 const address = nav.start(<RootPage />);

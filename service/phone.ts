@@ -1,7 +1,8 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type AnswerOf, type ArgumentsOf, type Endpoint, endpoints, signatureOf, writeParams } from '#wire';
+import { type AnswerOf, type ArgumentsOf, type Endpoint, signatureOf, writeParams } from '#wire';
+import { endpoints } from '#wire/all';
 import { makeService } from './service';
 
 type Endpoints = typeof endpoints;

@@ -67,8 +67,11 @@ export function writeParams<P extends Fields>(params: P, args: Partial<Arguments
   return sent;
 }
 
-/** `cached` answers come from the last time at once; `streamed` ones line by line. */
-export type Kind = 'plain' | 'cached' | 'streamed' | 'upload';
+/**
+ * `cached` answers come from the last time at once; `streamed` ones line by line. Those of the newer screens are signed in
+ * their headers, and what they read last serves for a while when the server can't be reached.
+ */
+export type Kind = 'plain' | 'cached' | 'streamed' | 'upload' | 'newer';
 
 export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
   method: 'GET' | 'POST';
@@ -79,6 +82,8 @@ export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
   kind: Kind;
   /** Only reads: may be sent again after a failure. */
   reads: boolean;
+  /** May be asked as often as anyone likes. Else the same twice in a moment is taken for a slip of the finger. */
+  often: boolean;
 }
 
 const make =
@@ -87,13 +92,16 @@ const make =
     path: string,
     params = {} as P,
     answer = anything as Field<T, W>,
-    { kind = 'plain', reads = false }: { kind?: Kind; reads?: boolean } = {},
-  ): Endpoint<P, T, W> => ({ method, path, params, answer, kind, reads });
+    { kind = 'plain', reads = false, often = false }: Partial<Pick<Endpoint, 'kind' | 'reads' | 'often'>> = {},
+  ): Endpoint<P, T, W> => ({ method, path, params, answer, kind, reads, often });
 
 export const get = make('GET');
 export const post = make('POST');
 /** For a call that pays for nothing and changes nothing. */
 export const reads = { reads: true } as const;
+export const readsOften = { reads: true, often: true } as const;
+export const newer = { kind: 'newer' } as const;
+export const newerReads = { kind: 'newer', reads: true } as const;
 
 export type ArgumentsOf<E> = E extends { params: infer P extends Fields } ? Arguments<P> : never;
 export type AnswerOf<E> = E extends { answer: infer F } ? Read<F> : never;

@@ -1,4 +1,3 @@
-export * from './clients';
 export * from './codes';
 export * from './endpoint';
 export * from './endpoints';

@@ -23,10 +23,10 @@ type Way = <P extends Fields, T, W>(
 const WEEK = 7 * 24 * 3_600_000;
 
 export const letterTo = <P extends Fields>(
-  { method, path, params, reads }: Endpoint<P, unknown, never>,
+  { method, path, params, reads, often }: Endpoint<P, unknown, never>,
   args: Arguments<P>,
   options: Pick<Letter, 'signal' | 'inHeaders'> = {},
-): Letter => ({ method, path, reads, values: writeParams(params, args), key: caller.key, ...options });
+): Letter => ({ method, path, reads, often, values: writeParams(params, args), key: caller.key, ...options });
 
 async function request(letter: Letter): Promise<Reply> {
   const { path, values } = letter;

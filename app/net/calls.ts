@@ -1,4 +1,4 @@
-import { type AnswerOf, type ArgumentsOf, clients, type Endpoint, endpoints } from '#wire';
+import type { AnswerOf, ArgumentsOf, Endpoint } from '#wire';
 import { type CallOptions, call, callCached, callNewer } from './call';
 import { callStreamed } from './callStreamed';
 import type { BaseAnalysisModel } from './envelope';
@@ -16,21 +16,13 @@ type Calls<Table> = {
     : Promise<BaseAnalysisModel<AnswerOf<Table[K]>>>;
 };
 
-const ways = { plain: call, upload: call, cached: callCached, streamed: callStreamed };
+const ways = { plain: call, upload: call, cached: callCached, newer: callNewer, streamed: callStreamed };
 
-const callsOf = <Table extends object>(table: Table, way?: typeof call) =>
+/** The calls of a table of the wire, by their names. */
+export const callsIn = <Table extends object>(table: Table) =>
   Object.fromEntries(
     Object.entries(table as Record<string, Endpoint>).map(([name, endpoint]) => [
       name,
-      (args = {}, options?: CallOptions) => (way ?? ways[endpoint.kind])(endpoint, args, options),
+      (args = {}, options?: CallOptions) => ways[endpoint.kind](endpoint, args, options),
     ]),
   ) as unknown as Calls<Table>;
-
-/** The calls as the wire declares them, and nothing more. */
-export const calls = callsOf(endpoints);
-
-export const userApiClient = callsOf(clients.userApiClient, callNewer);
-export const hweenApiClient = callsOf(clients.hweenApiClient, callNewer);
-export const createCharacterApiClient = callsOf(clients.createCharacterApiClient, callNewer);
-export const cardApiClient = callsOf(clients.cardApiClient, callNewer);
-export const activityApiClient = callsOf(clients.activityApiClient, callNewer);

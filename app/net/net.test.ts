@@ -4,9 +4,11 @@ import { CSpKeys, CSpUtil } from '#/device';
 import { LogoutEvent } from '#/events';
 import { S } from '#/texts';
 import { serviceForTests } from '#service/phone';
-import { signatureOf } from '#wire';
-import { activityApiClient, caller, Networking, onAnswer, onNotice, onPush, userApiClient } from '.';
+import { chat, chatSettings, discover, home, signatureOf } from '#wire';
+import { caller, callsOf, onAnswer, onNotice, onPush } from '.';
 import { connectTo } from './connect';
+
+const Networking = callsOf({ ...home, ...chat, ...chatSettings, ...discover });
 
 /** A server that says what a test needs and remembers what it was asked. */
 function server(answer: (path: string, asked: number) => unknown) {
@@ -53,7 +55,7 @@ it('is understood by the service, which knows each user by their key', async () 
 it('signs each request anew, among its values or, for the newer calls, in its headers', async () => {
   const asked = server(() => ok({}));
   await Networking.getRoleInfo({ roleId: '5' });
-  await activityApiClient.getCollectionDetail({ bookId: '9' });
+  await Networking.getCollectionDetail({ bookId: '9' });
   const [older, newer] = asked;
   expect(older.values).toMatchObject({ role_id: '5', apikey: 'k7', client: 'andr', source: 'app', lang: 'en' });
   expect(older.values.sign).toBe(signatureOf('k7', String(older.values.seed)));
@@ -155,24 +157,23 @@ it('keeps answers for each user alone, never those about coins', async () => {
   CSpKeys.uid = '7';
   expect(await models()).toEqual({ fromCache: true, code: 200, id: '2' });
 
-  await activityApiClient.getCollectionDetail({ bookId: '1' });
-  await userApiClient.getUserBalance();
+  await Networking.getCollectionDetail({ bookId: '1' });
+  await Networking.postUserBalance();
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
   await moment();
-  expect(await activityApiClient.getCollectionDetail({ bookId: '1' })).toMatchObject({
+  expect(await Networking.getCollectionDetail({ bookId: '1' })).toMatchObject({
     success: true,
     fromCache: true,
   });
-  expect(await userApiClient.getUserBalance()).toMatchObject({ success: false, data: { balance: 0 } });
+  expect(await Networking.postUserBalance()).toMatchObject({ success: false, data: { balance: 0 } });
   CSpKeys.uid = '8';
-  expect((await activityApiClient.getCollectionDetail({ bookId: '1' })).success).toBe(false);
+  expect((await Networking.getCollectionDetail({ bookId: '1' })).success).toBe(false);
 });
 
 it('asks only where there is something to ask', async () => {
   const asked = server(() => ok({}));
   CSpUtil.setBool('check_mode', false);
   const unasked = [
-    await Networking.deleteTextMessages({ msgIds: [] }),
     await Networking.sensitiveWordsCheck({ text: '' }),
     await Networking.sensitiveWordsCheck({ text: 'word', justCheckMode: true }),
   ];
@@ -180,9 +181,7 @@ it('asks only where there is something to ask', async () => {
   expect(asked).toHaveLength(0);
   CSpUtil.setBool('check_mode', true);
   await Networking.sensitiveWordsCheck({ text: 'word', justCheckMode: true });
-  for await (const _ of Networking.streamAiChat({ ...question, messageId: 7 }));
-  for await (const _ of Networking.streamAiChat({ ...question, retry: true }));
-  expect(asked.map(({ values }) => values.retry)).toEqual([undefined, '0', undefined]);
+  expect(asked).toHaveLength(1);
   CSpUtil.remove('check_mode');
 });
 

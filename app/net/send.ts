@@ -11,6 +11,8 @@ export interface Letter {
   key: typeof caller.key;
   /** Only reads: may be sent again after a failure. */
   reads: boolean;
+  /** Equal requests in one moment are all sent. */
+  often?: boolean;
   /** The signature travels in the headers, as the newer calls have it, not among the values. */
   inHeaders?: boolean;
   /** Ends the request; nobody waits for it any more. */

@@ -1,30 +1,20 @@
 // What users upload, and what the server makes of it.
 import { S } from '#/texts';
-import { codes, endpoints, type Field, text } from '#wire';
+import { chatSettings, codes, createCharacter, type Field, text } from '#wire';
+import { compressImage } from './compressImage';
 import { type BaseAnalysisModel, envelope } from './envelope';
-import { Networking } from './Networking';
+import { callsOf } from './Networking';
 import { type UploadOptions, uploadFile } from './storage';
+
+const Networking = callsOf({ ...createCharacter, ...chatSettings });
 
 /** The upload failed for its own reason, or the file is none that can be used. */
 const refused = <T>(answer: Field<T, never>, why?: BaseAnalysisModel<string>) =>
   envelope({ code: why?.code ?? codes.uploadRefused, msg: why?.msg ?? S.createCharacterParseImageFailed }, answer);
 
-/** Small enough to travel, upright, and without what else the file told. Undefined when it is no picture. */
-export async function compressImage(file: File): Promise<File | undefined> {
-  try {
-    const picture = await createImageBitmap(file);
-    const scale = Math.min(1, Math.max(1920 / picture.width, 1080 / picture.height));
-    const canvas = new OffscreenCanvas(Math.round(picture.width * scale), Math.round(picture.height * scale));
-    canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
-    return new File([await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.95 })], 'picture.jpg');
-  } catch {
-    return undefined;
-  }
-}
-
 /** Uploads the picture of a character; the server cuts out its avatar. */
 export async function uploadAndGenerateImage(file: File, options?: UploadOptions) {
-  const { answer } = endpoints.createCharacterParseImage;
+  const { answer } = createCharacter.createCharacterParseImage;
   const picture = /\.(jpe?g|png)$/i.test(file.name) ? await compressImage(file) : undefined;
   if (!picture) return refused(answer);
   const uploaded = await uploadFile(picture, 'create_character_pick_temp', options);

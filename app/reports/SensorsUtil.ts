@@ -1,5 +1,6 @@
 // The one way to report what happens: `SensorsUtil.reportTabClick(2)`. Nothing here ever fails its caller.
-import { catalogue, type Properties, type Report } from './catalogue';
+import { common } from './common';
+import type { Properties, Report, Rows } from './rows';
 
 type Sdk = {
   init(settings: object): void;
@@ -40,21 +41,20 @@ function reportEvent(event: string, properties: Properties = {}) {
   send({ event, properties: sent });
 }
 
-type Reporters = { [K in keyof typeof catalogue]: (...args: Parameters<(typeof catalogue)[K]>) => void };
+type Reporters<R extends Rows> = { [K in keyof R]: (...args: Parameters<R[K]>) => void };
 
-const reporters = Object.fromEntries(
-  Object.entries(catalogue).map(([name, row]) => [
-    name,
-    (...args: never[]) => {
-      for (const report of [(row as (...args: never[]) => Report | Report[])(...args)].flat()) {
-        reportEvent(report.event, report.properties);
-      }
-    },
-  ]),
-) as Reporters;
+const reportersOf = <R extends Rows>(rows: R) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([name, report]) => [
+      name,
+      (...args: never[]) => {
+        for (const { event, properties } of [report(...args)].flat()) reportEvent(event, properties);
+      },
+    ]),
+  ) as unknown as Reporters<R>;
 
 export const SensorsUtil = {
-  ...reporters,
+  ...reportersOf(common),
   reportEvent,
 
   /** Ties what follows to an account; an empty id to nobody. */
@@ -64,6 +64,9 @@ export const SensorsUtil = {
     else sdk?.logout();
   },
 };
+
+/** What a feature reports, and with it what every page may: `export const SensorsUtil = reportsOf({ … })`. */
+export const reportsOf = <R extends Rows>(rows: R) => ({ ...SensorsUtil, ...reportersOf(rows) });
 
 export const SensorManager = {
   /** Fetches the collector's client and sends what has waited. */

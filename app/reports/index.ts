@@ -1,2 +1,3 @@
 export { reportCrashes } from './crashes';
-export { SensorManager, SensorsUtil } from './SensorsUtil';
+export { type Properties, type Report, row, type Value } from './rows';
+export { reportsOf, SensorManager, SensorsUtil } from './SensorsUtil';

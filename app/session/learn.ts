@@ -4,7 +4,7 @@ import { EventBusUtils, RefreshMineEvent } from '#/events';
 import { DebounceThrottlingE, toast } from '#/kit';
 import { caller, onAnswer, onRefusal } from '#/net';
 import { S } from '#/texts';
-import { endpoints } from '#wire';
+import { common } from '#wire';
 import { refreshBalance, updateBalance } from './UserBalance';
 import type { UserInfoManager } from './UserInfoManager';
 
@@ -22,19 +22,19 @@ const learnCoins: Learn = (_, { balance, diamonds_balance = balance }) => {
 
 /** What answers tell about the user, whoever asked. */
 const lessons: Record<string, Learn> = {
-  [endpoints.postUserBalance.path]: (_, answer) => updateBalance(answer),
-  [endpoints.getUserProfile.path](user, answer, sent) {
+  [common.postUserBalance.path]: (_, answer) => updateBalance(answer),
+  [common.getUserProfile.path](user, answer, sent) {
     const profile = { ...answer, ...(answer.detail as Answer) };
     user.learn(profile);
     learnCoins(user, profile, sent);
   },
-  [endpoints.changeProfile.path]: (user, _, sent) => user.learn(sent),
-  [endpoints.getUserSetting.path]: (user, answer) => setRestriction(user, answer.content_restriction),
-  [endpoints.postUserSetting.path]: (user, _, sent) => setRestriction(user, sent.option_value),
+  [common.changeProfile.path]: (user, _, sent) => user.learn(sent),
+  [common.getUserSetting.path]: (user, answer) => setRestriction(user, answer.content_restriction),
+  [common.postUserSetting.path]: (user, _, sent) => setRestriction(user, sent.option_value),
 };
 
 /** Which answers `refresh` itself judges. */
-const judged = [endpoints.getUserProfile.path, endpoints.postUserBalance.path];
+const judged = [common.getUserProfile.path, common.postUserBalance.path];
 const askToSignIn = DebounceThrottlingE.throttle(() => toast(S.melvoguestLoginAuthToast));
 
 /** From now on whatever the server answers, to whomever, keeps the user and their balance up to date. */

@@ -10,4 +10,6 @@ export {
   today,
 } from './formats';
 export { chooseLanguage, languages, startLanguage } from './language';
-export { type Key, loadFonts, S, texts } from './S';
+export { S } from './S';
+export { type Language, loadFonts, texts } from './texts';
+export { textsOf } from './textsOf';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { type Endpoint, keysOf, signatureOf } from '#wire';
+import { endpoints } from '#wire/all';
 import { Phone, serviceForTests } from '../phone';
-import { calls } from './handlers';
 
 const service = serviceForTests();
 const phone = new Phone(service);
@@ -14,7 +14,7 @@ test('only signed requests are answered, in the query, the body or the headers',
   expect((await phone.send('GET', '/user/center/index', {}, { seed: '1' })).status).toBe(401);
 
   const headers = { 'x-apikey': phone.key, 'x-seed': '7', 'x-sign': signatureOf(phone.key, '7') };
-  const typed = new Request('http://localhost/api/user/center/userBalance', { headers });
+  const typed = new Request('http://localhost/api/user/center/index', { headers });
   expect(await code(Promise.resolve(service.fetch(typed)))).toBe(0);
   expect(await code(phone.send('POST', '/user/center/userBalance'))).toBe(0);
 });
@@ -29,7 +29,7 @@ test('every call lands in an answer or a plain refusal, whatever it carries', as
   const log = vi.spyOn(console, 'error');
   const faults: string[] = [];
   const odd = ['', 'null', -1, 1e308, "1001'; DROP TABLE accounts; --", [1, [{}]], { toString: 1 }];
-  for (const [name, { method, path, params, kind }] of Object.entries<Endpoint>(calls)) {
+  for (const [name, { method, path, params, kind }] of Object.entries<Endpoint>(endpoints)) {
     if (name === 'logout' || name === 'deleteAccount') continue;
     const keys = Object.entries(params).map(([name, field]) => keysOf(name, field)[0]!);
     for (const value of odd) {

@@ -1,22 +1,14 @@
-import { clients, endpoints, type Fields, type Recorded, type ReplyOf } from '#wire';
+import type { Fields, Recorded, ReplyOf } from '#wire';
+import type { endpoints } from '#wire/all';
 import type { Uploads } from '../storage/Uploads';
 import type { Account } from '../store/accounts';
 import type { Database } from '../store/Database';
 import type { Pushes } from './Pushes';
 
-/** Every call of the app, whichever of its two faces it comes from. */
-export const calls = {
-  ...clients.userApiClient,
-  ...clients.hweenApiClient,
-  ...clients.createCharacterApiClient,
-  ...clients.cardApiClient,
-  ...clients.activityApiClient,
-  ...endpoints,
-};
-type Calls = typeof calls;
-export type Name = keyof Calls;
-type ParamsOf<N extends Name> = Calls[N] extends { params: infer P extends Fields } ? Recorded<P> : never;
-type Answer<N extends Name> = ReplyOf<Calls[N]>;
+type Endpoints = typeof endpoints;
+export type Name = keyof Endpoints;
+type ParamsOf<N extends Name> = Endpoints[N] extends { params: infer P extends Fields } ? Recorded<P> : never;
+type Answer<N extends Name> = ReplyOf<Endpoints[N]>;
 
 /** What every handler works with. */
 export interface Rooms {

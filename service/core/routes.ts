@@ -1,5 +1,6 @@
 import { type Endpoint, keysOf, words } from '#wire';
-import { calls, type Entry } from './handlers';
+import { endpoints } from '#wire/all';
+import type { Entry } from './handlers';
 
 export interface Route extends Entry {
   endpoint: Endpoint;
@@ -20,7 +21,7 @@ export function makeRoutes(entries: Entry[]) {
   const routes = new Map<string, Route[]>();
   const order = ({ endpoint, always }: Route) => (endpoint.kind === 'streamed' ? -2 : always.length ? -1 : 0);
   for (const entry of entries) {
-    const endpoint = calls[entry.name] as Endpoint;
+    const endpoint = endpoints[entry.name] as Endpoint;
     const address = `${endpoint.method} ${endpoint.path}`;
     const route = { ...entry, endpoint, always: fixedValues(endpoint) };
     const all = [...(routes.get(address) ?? []), route].sort((a, b) => order(a) - order(b));

@@ -50,7 +50,6 @@ export const meHandlers = handlers({
     return { ...userRecord(user), detail };
   },
   postUserBalance: ({ db, user }) => balance(db, user),
-  getUserBalance: ({ db, user }) => balance(db, user),
 
   changeProfile({ db, user, params }) {
     const { alias, introduction, age, gender, prefer, birthday, avatar, tagIds } = params;

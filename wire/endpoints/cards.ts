@@ -1,7 +1,14 @@
 // Cards of characters to draw and collect, and blind boxes.
-import { byDefault, fixed, post, reads, whenPresent } from '../endpoint';
+import { byDefault, fixed, newer, post, reads, whenPresent } from '../endpoint';
 import { anything, bit, either, type Field, int, list, maybe, named, record, text } from '../fields';
-import { CardResponse } from '../records/card';
+import { CardResponse } from '../records/cards';
+
+/** The server answers a list, of which one is asked for. */
+const firstCard: Field<typeof CardResponse.blank> = {
+  ...CardResponse,
+  read: value => CardResponse.read(Array.isArray(value) ? value[0] : value),
+  write: card => [CardResponse.write(card)],
+};
 
 const lowerCase: Field<string> = { ...text, write: value => value.toLowerCase() };
 
@@ -17,6 +24,7 @@ export const cards = {
       isTenTimes: whenPresent(named('isTenTimes', bit)),
     },
     list(CardResponse),
+    { often: true },
   ),
   getGalleryInfoList: post('/base/cards/gallery', { roleId: text }, list(CardResponse), reads),
   cardDialogLikeOrDislike: post('/base/cards/cardJudge', {
@@ -34,7 +42,6 @@ export const cards = {
     source: byDefault(text, ''),
   }),
   getGalleryPoolInfoRoleList: post('/base/cards/myGallery', { pageSize: fixed(int, 20), page: int }, anything, reads),
-
   boxUserActivityStatus: post('/base/role_activity/userActivityStatus', {}, anything, reads),
   boxDrawRole: post('/base/role_activity/drawRole', { category: whenPresent(lowerCase) }),
   boxDrawRoleRecordList: post(
@@ -50,4 +57,6 @@ export const cards = {
     reads,
   ),
   boxGetCoinBalance: post('/base/role_activity/coinBalance', {}, record({ diamondsBalance: maybe(int) }), reads),
+  /** The same for the newer screens. */
+  drawCards: post('/base/cards/drawCards', { count: int, type: text }, firstCard, newer),
 };

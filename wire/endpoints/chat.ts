@@ -1,9 +1,11 @@
 // Talking with a character.
 import { byDefault, fixed, get, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
 import { anything, bit, flag, int, list, record, text, words } from '../fields';
+import { RoleInfoStoryModel } from '../records/character';
 import { ChatHistoryItem, ChatRecommendItemBean, ChatStreamRecord, IceBreakerMessage } from '../records/chat';
 
 export const chat = {
+  getRoleInfo: post('/base/newIndex/getRoleInfo', { roleId: text }, RoleInfoStoryModel, reads),
   streamAiChat: get(
     '/base/AiChat/chat',
     {
@@ -45,7 +47,6 @@ export const chat = {
     ChatStreamRecord,
     { kind: 'streamed' },
   ),
-
   getAiChatHistoryList: get(
     '/base/aiChat/chatHistory',
     { roleId: text, ...pages(20), lastMsgId: whenGiven(int) },
@@ -65,7 +66,6 @@ export const chat = {
   postAiMessageResponse: post('/base/AiChat/selectChat', { characterId: text, messageId: int }),
   restartSessionId: post('/base/aiChat/reset', { oldSessionId: text, sessionId: text, roleId: text, isSave: bit }),
   postIceBreakerText: post('/base/new_index/getRoleChatIceBreaking', { roleId: text }, IceBreakerMessage),
-
   postGetVoice: post(
     '/base/aiChat/getVoice',
     {
@@ -78,7 +78,6 @@ export const chat = {
     record({ audioUrl: text }),
   ),
   postAddChatTime: post('/base/AiChat/addChatTimes', { adType: fixed(int, 2) }, record({ toastMsg: text })),
-
   postGetImageByReply: post('/base/AiChat/getImageByReply', {
     characterId: text,
     sessionId: text,
@@ -94,8 +93,6 @@ export const chat = {
     messageId: text,
   }),
   postCheckChatCreateImgTips: post('/base/ai_chat/checkChatCreateImgTips', { characterId: text }, anything, reads),
-
-  sensitiveWordsCheck: post('/base/AiChat/sensitiveWordsCheck', { text: words }, anything, reads),
   getChatRecommendReplyList: post(
     '/base/aiChat/recommendReply',
     { roleId: text, sessionId: text, lastMessageId: int, isRefresh: flag },

@@ -1,32 +1,27 @@
-import { account } from './account';
-import { cards } from './cards';
-import { chat } from './chat';
-import { chatSettings } from './chat-settings';
-import { comments } from './comments';
-import { common } from './common';
-import { companions } from './companions';
-import { creation } from './creation';
-import { home } from './home';
-import { novels } from './novels';
-import { relations } from './relations';
-import { rewards } from './rewards';
-import { storyPlay } from './story';
-import { storyCreation } from './story-creation';
-
-/** Everything the app asks of its server, by the name of the call. */
-export const endpoints = {
-  ...account,
-  ...cards,
-  ...chat,
-  ...chatSettings,
-  ...comments,
-  ...common,
-  ...companions,
-  ...creation,
-  ...home,
-  ...novels,
-  ...relations,
-  ...rewards,
-  ...storyCreation,
-  ...storyPlay,
-};
+export * from './call';
+export * from './cards';
+export * from './chat';
+export * from './chat-settings';
+export * from './coins';
+export * from './comments';
+export * from './common';
+export * from './create-character';
+export * from './diary';
+export * from './discover';
+export * from './dramas';
+export * from './event-chat';
+export * from './help';
+export * from './home';
+export * from './me';
+export * from './memories';
+export * from './messages';
+export * from './notices';
+export * from './novels';
+export * from './outfits';
+export * from './people';
+export * from './posts';
+export * from './reminders';
+export * from './settings';
+export * from './sign-in';
+export * from './stories';
+export * from './write-story';

@@ -1,4 +1,4 @@
-import { bit, byMessageType, flag, int, list, maybe, or, type Read, real, record, text, words } from '../fields';
+import { bit, byMessageType, flag, int, list, maybe, or, type Read, record, text, words } from '../fields';
 
 /** A message of the history, newest first. */
 export const ChatHistoryItem = record({
@@ -83,26 +83,6 @@ export type ChatStreamRecord = NonNullable<Read<typeof ChatStreamRecord>>;
 export const IceBreakerMessage = record({ messageType: text, message: words, messageId: int });
 export type IceBreakerMessage = Read<typeof IceBreakerMessage>;
 
-/** One of the models, or styles, that a character can chat with. */
-export const ChatModelAIBean = record({
-  id: text,
-  showName: text,
-  modelName: text,
-  modelDes: text,
-  hot: text,
-  isDefault: flag,
-  isSelected: flag,
-  /** Coins a message; shown from 1 on. */
-  modelPrice: text,
-  /** Shown in place of a price. */
-  modelPriceDes: text,
-  modelPriceDiscountDes: text,
-  originalModelPrice: maybe(int),
-  modelFeatures: list(record({ featureName: text, featureStar: real })),
-  intentType: list(text),
-});
-export type ChatModelAIBean = Read<typeof ChatModelAIBean>;
-
 /** Suggested replies and what the next ones cost. */
 export const ChatRecommendItemBean = record({
   coins: int,
@@ -112,64 +92,3 @@ export const ChatRecommendItemBean = record({
   list: list(text),
 });
 export type ChatRecommendItemBean = Read<typeof ChatRecommendItemBean>;
-
-export const ChatBubbleListModelBean = record({
-  /** The style's number, 1 to 19. */
-  id: maybe(int),
-  bubbleName: text,
-  bubbleLink: text,
-  /** How it is to be had: 1 free, 3 for coins, 5 owned … */
-  bubbleType: or(int, 1),
-  bubbleCoins: maybe(int),
-});
-export type ChatBubbleListModelBean = Read<typeof ChatBubbleListModelBean>;
-
-/** The bubble styles in use. */
-export const UserBubble = record({ roleBubbleId: maybe(int), myBubbleId: maybe(int) });
-export type UserBubble = Read<typeof UserBubble>;
-
-/** A conversation in the list of the messages tab. */
-export const ChatRoleItemModel = record({
-  /** The character's id. */
-  id: text,
-  sessionId: text,
-  /** 2 when pinned. */
-  weight: or(int, 1),
-  avatar: text,
-  nickname: text,
-  recentChatMessage: text,
-  recentChatTime: text,
-  background: text,
-  isPrivate: bit,
-  /** A conversation with a person; `isCreator` says which kind. */
-  userTag: flag,
-  isCreator: flag,
-  customServiceTag: flag,
-  unreadMessageCount: text,
-  chatType: text,
-  /** A chat of an event, with the character `roleId`. */
-  isHween: flag,
-  roleId: text,
-});
-export type ChatRoleItemModel = Read<typeof ChatRoleItemModel>;
-
-/** What the service tells all its users. */
-export const OfficialNotificationItemModel = record({
-  notifyId: text,
-  title: text,
-  content: text,
-  createdAt: text,
-  image: text,
-  /** A web page that says more. */
-  link: text,
-});
-export type OfficialNotificationItemModel = Read<typeof OfficialNotificationItemModel>;
-
-export const ChatRoleList = record({
-  chatRoleList: list(ChatRoleItemModel),
-  /** The newest one. */
-  recentNotify: maybe(OfficialNotificationItemModel),
-  unreadNotifyCount: int,
-  totalUnreadCount: text,
-});
-export type ChatRoleList = Read<typeof ChatRoleList>;

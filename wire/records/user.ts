@@ -123,33 +123,3 @@ export type UserBalanceResponse = Read<typeof UserBalanceResponse>;
 /** One choice of a list that the server gives, such as what a user likes or why something is reported. */
 export const PreferOptions = record({ value: text, label: text });
 export type PreferOptions = Read<typeof PreferOptions>;
-
-export const InterestTag = record({
-  id: named('interest_tag_id', text),
-  name: named('interest_tag_name', text),
-});
-export type InterestTag = Read<typeof InterestTag>;
-
-/** The account that a sign-in already belongs to; empty when it belongs to none. */
-export const LoginValidation = record({ info: maybe(record({ uid: text, avatar: text, alias: text })) });
-export type LoginValidation = Read<typeof LoginValidation>;
-
-/** Somebody whom the user follows, or who follows them. */
-export const FollowItemModel = record({
-  name: text,
-  avatar: text,
-  followedId: text,
-  /** 1: the user follows them, 2: they follow the user, 3: both. */
-  relationship: int,
-});
-export type FollowItemModel = Read<typeof FollowItemModel>;
-
-/** Coins that came or went. */
-export const TransactionDetailItemModel = record({
-  billId: text,
-  billDesc: text,
-  billDate: text,
-  /** With its sign, ready to show. */
-  billDiamond: text,
-});
-export type TransactionDetailItemModel = Read<typeof TransactionDetailItemModel>;

@@ -3,10 +3,10 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Avatar, IconButton, Shimmer, Tap } from '#/kit';
 import { nav } from '#/nav';
-import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
 import { S } from '#/texts';
 import type { ChatModel } from './ChatModel';
+import { Networking } from './calls';
 
 /** Who the chat is with, in a capsule over their picture. */
 export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {

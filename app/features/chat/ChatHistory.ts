@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
-import { Networking } from '#/net';
 import { type ChatHistoryItem, codes } from '#wire';
 import { ChatItemModel, type ChatItemType, displayTypes } from './ChatItemModel';
+import { Networking } from './calls';
 
 const kinds: Record<number, ChatItemType> = {
   2: 'image',

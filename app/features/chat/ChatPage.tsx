@@ -4,8 +4,6 @@ import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { Button, EmptyView, IconButton, TKLoadingFailScreen } from '#/kit';
 import { nav, type PageProps, useBack, useLayer, useModel } from '#/nav';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import { ChatInputView } from './bar/ChatInputView';
 import { ChatBackground, ChatVeil } from './ChatBackground';
 import { ChatHeader } from './ChatHeader';
@@ -17,6 +15,8 @@ import { ChatItemWidget } from './items/ChatItemWidget';
 import { ReplyChoiceView } from './items/ReplyChoiceView';
 import { ChatList } from './list/ChatList';
 import { useReading } from './list/useReading';
+import { SensorsUtil } from './reports';
+import { S } from './texts';
 
 /** What a second tap may be meant for; anywhere else it leaves the picture alone on the screen. */
 const used = 'button, p, .chat-bubble, .chat-bar';

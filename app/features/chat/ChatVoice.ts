@@ -2,10 +2,10 @@ import { action, observable, observableRef } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { showCommonSimpleDialog } from '#/kit';
 import { MyAudioPlayer, MyAudioPlayerToggleMuteEvent } from '#/media';
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
 import { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
+import { Networking } from './calls';
+import { SensorsUtil } from './reports';
 
 const AUTO_PLAY = 'kAutoPlayAudioKey_';
 

@@ -1,8 +1,8 @@
 import { action, observable, observableShallow } from 'mobx';
-import { Networking } from '#/net';
 import type { AIResponseItemModel } from '#wire';
 import { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
+import { Networking } from './calls';
 
 /** Two replies side by side, of which the user keeps one. */
 export class ReplyChoice {

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import type { BaseAnalysisModel } from '#/net';
-import { S } from '#/texts';
 import type { ChatStreamRecord } from '#wire';
 import { ChatItemModel, displayTypes } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
 import { showNotice } from './notices';
+import { S } from './texts';
 
 type Envelope = BaseAnalysisModel<ChatStreamRecord | undefined>;
 type Text = Extract<ChatStreamRecord, { messageType: 'text' }>;

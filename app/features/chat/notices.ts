@@ -1,7 +1,7 @@
 import { openOutside } from '#/device';
 import { AppCommonTextDialog, DialogUtils } from '#/kit';
-import { S } from '#/texts';
 import type { ChatStreamRecord } from '#wire';
+import { S } from './texts';
 
 /** What a stream tells beside the answer itself. Kinds without anything to show pass silently. */
 export function showNotice(record: ChatStreamRecord) {

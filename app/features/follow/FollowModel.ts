@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx';
 import { PagedList, toast } from '#/kit';
 import { PageModel } from '#/nav';
-import { Networking } from '#/net';
 import type { FollowItemModel } from '#wire';
+import { Networking } from './calls';
 
 /** How the server calls the two kinds that can be followed. */
 export const CHARACTER = 1;

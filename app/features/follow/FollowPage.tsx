@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { openChat } from '#/features/chat';
 import { Avatar, FollowBtn, Page, PagedView, Shimmer, Tabs, Tap } from '#/kit';
 import { type PageProps, useModel } from '#/nav';
-import { S } from '#/texts';
 import type { FollowItemModel } from '#wire';
 import { CHARACTER, CREATOR, FollowModel } from './FollowModel';
+import { S } from './texts';
 
 const FollowPage = observer(({ param: type }: PageProps<'following' | 'follower'>) => {
   const model = useModel(() => new FollowModel(type));

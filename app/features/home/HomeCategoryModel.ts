@@ -1,6 +1,6 @@
 import { pendingLink } from '#/features/links';
 import { PagedList } from '#/kit';
-import { Networking } from '#/net';
+import { Networking } from './calls';
 import { type FeedEntry, feedEntries } from './feedEntries';
 import type { HomeDataCache } from './HomeDataCache';
 

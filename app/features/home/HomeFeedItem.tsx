@@ -1,10 +1,10 @@
 import { MessageCircle, Play } from 'lucide-react';
 import { Picture, Tap } from '#/kit';
-import { S } from '#/texts';
 import type { HomeCategoryItemModel } from '#wire';
 import { CreateBy } from './CreateBy';
 import { tapCard } from './taps';
 import { kindOf } from './targets';
+import { S } from './texts';
 
 /** The card of a character or a story: the picture, and below it who or what it is. A novel shows its cover alone. */
 export function HomeFeedItem({ card }: { card: HomeCategoryItemModel }) {

@@ -3,10 +3,10 @@ import { connectivity } from '#/device';
 import { EventBusUtils, HomeReloadTabsEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { PageModel } from '#/nav';
-import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
 import type { FeedEvent } from '#wire';
+import { Networking } from './calls';
 import type { FeedEntry } from './feedEntries';
 import { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeDataCache } from './HomeDataCache';
@@ -115,7 +115,8 @@ export class HomeModel extends PageModel {
 
   /** The cards of one scroll are reported together, once it has come to rest. */
   sendExposures() {
-    void Networking.homeEventExposure({ events: this.pendingExposures.splice(0) });
+    const events = this.pendingExposures.splice(0);
+    if (events.length) void Networking.homeEventExposure({ events });
   }
 
   /** Tells how long the page was looked at. */

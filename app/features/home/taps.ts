@@ -1,6 +1,6 @@
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
 import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
+import { Networking } from './calls';
+import { SensorsUtil } from './reports';
 import { bannerTarget, cardTarget } from './targets';
 
 /** What the server counts a banner as. */

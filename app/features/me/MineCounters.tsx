@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { openFollowPage } from '#/features/follow';
 import { Tap } from '#/kit';
-import { S } from '#/texts';
 import { InteractionsModel } from '#wire';
 import type { MineModel } from './MineModel';
 import { ShowMineViewDialog } from './ShowMineViewDialog';
+import { S } from './texts';
 
 /** Whom the user follows, who follows them, and how their characters do. */
 export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }) => {

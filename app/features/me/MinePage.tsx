@@ -6,11 +6,12 @@ import { LoginSheet } from '#/features/sign-in';
 import { Avatar, Button, Coin, clipboardCopy, IconButton, loading, Tap, toast } from '#/kit';
 import { page, useModel } from '#/nav';
 import { userBalance, userInfoManager } from '#/session';
-import { formatNumberManual1, S } from '#/texts';
+import { formatNumberManual1 } from '#/texts';
 import type { MineBaseInfoModel } from '#wire';
 import { MineCounters } from './MineCounters';
 import { MineModel } from './MineModel';
 import './mine.css';
+import { S } from './texts';
 
 const openTransactionDetails = page(() => import('./TransactionDetailPage'));
 const openProfile = page<MineBaseInfoModel>(() => import('./ProfilePage'));

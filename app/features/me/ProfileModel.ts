@@ -2,10 +2,11 @@ import { action, computed, observable, observableRef } from 'mobx';
 import { HomeReloadTabsEvent, MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { CommonCautionDialog, loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
-import { compressImage, Networking } from '#/net';
+import { compressImage } from '#/net';
 import { ages } from '#/session';
 import { S } from '#/texts';
 import type { InterestTag, MineBaseInfoModel } from '#wire';
+import { Networking } from './calls';
 
 /** What users can say about themselves, as they see it while they change it. */
 export class ProfileModel extends PageModel {

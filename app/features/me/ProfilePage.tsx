@@ -5,10 +5,10 @@ import { Chip, genders, InterestTagsWidget } from '#/features/sign-in';
 import { Avatar, Button, CommonCautionDialog, Page, Tap, TextField } from '#/kit';
 import { type PageProps, useBack, useModel } from '#/nav';
 import { ages, userInfoManager } from '#/session';
-import { S } from '#/texts';
 import type { MineBaseInfoModel } from '#wire';
 import { ProfileModel } from './ProfileModel';
 import { pickPicture } from './pickPicture';
+import { S } from './texts';
 
 /** Where users say who they are. */
 const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) => {

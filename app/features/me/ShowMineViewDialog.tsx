@@ -1,7 +1,7 @@
 import { Eye, MessageCircle, UserRound } from 'lucide-react';
 import { CloseSign, openDialog } from '#/kit';
-import { S } from '#/texts';
 import type { InteractionsModel } from '#wire';
+import { S } from './texts';
 
 /** How often others met the user's characters. */
 export const ShowMineViewDialog = {

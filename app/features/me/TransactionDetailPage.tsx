@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Coin, Page, PagedList, PagedView, Shimmer } from '#/kit';
-import { Networking } from '#/net';
-import { S } from '#/texts';
 import type { TransactionDetailItemModel } from '#wire';
+import { Networking } from './calls';
+import { S } from './texts';
 
 const makeList = () =>
   new PagedList<TransactionDetailItemModel>({

@@ -1,6 +1,6 @@
 import { Camera, Images } from 'lucide-react';
 import { openSheet, Tap } from '#/kit';
-import { S } from '#/texts';
+import { S } from './texts';
 
 /** Asks for a picture, chosen or taken just now. */
 export async function pickPicture() {

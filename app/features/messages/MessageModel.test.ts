@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MessagePageRefreshEvent } from '#/events';
-import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';
 import { serviceForTests } from '#service/phone';
+import { Networking } from './calls';
 import { MessageModel } from './MessageModel';
 import { unread } from './unread';
 

@@ -4,10 +4,11 @@ import { EventBusUtils, MessagePageRefreshEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { PagedList, toast } from '#/kit';
 import { PageModel, page } from '#/nav';
-import { Networking, onPush } from '#/net';
-import { SensorsUtil } from '#/reports';
+import { onPush } from '#/net';
 import { delChatSessionId } from '#/session';
 import type { ChatRoleItemModel, ChatRoleList, OfficialNotificationItemModel } from '#wire';
+import { Networking } from './calls';
+import { SensorsUtil } from './reports';
 import { setUnread } from './unread';
 
 const openOfficialNotification = page(() => import('./OfficialNotification'));

@@ -4,10 +4,10 @@ import { type MouseEvent, useRef } from 'react';
 import { TabbarEvent } from '#/events';
 import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, Tap } from '#/kit';
 import { useModel } from '#/nav';
-import { S } from '#/texts';
 import { MessageModel } from './MessageModel';
 import { MessageRow, RowText } from './MessageRow';
 import { SwipeRow } from './SwipeRow';
+import { S } from './texts';
 
 /** The tab with the user's conversations. */
 const MessagePage = observer(() => {

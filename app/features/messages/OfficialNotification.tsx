@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { openOutside, safeUrl } from '#/device';
 import { Page, PagedList, PagedView, Picture, Shimmer, Tap } from '#/kit';
-import { Networking } from '#/net';
-import { S } from '#/texts';
 import type { OfficialNotificationItemModel } from '#wire';
+import { Networking } from './calls';
+import { S } from './texts';
 
 const makeList = () =>
   new PagedList<OfficialNotificationItemModel>({

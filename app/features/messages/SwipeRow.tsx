@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { longPress, Tap } from '#/kit';
 import { draggable } from '#/nav';
-import { S } from '#/texts';
 import type { ChatRoleItemModel } from '#wire';
 import { type MessageModel, PINNED } from './MessageModel';
 import './swipe-row.css';
+import { S } from './texts';
 
 interface SwipeRowProps {
   model: MessageModel;

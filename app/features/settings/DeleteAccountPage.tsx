@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Button, loading, Page, toast } from '#/kit';
-import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
+import { Networking } from './calls';
+import { S } from './texts';
 
 async function deleteAccount() {
   const { success, msg } = await loading(Networking.deleteAccount(), S.melvoDeleting);

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { HomeReloadTabsEvent, MessagePageRefreshEvent } from '#/events';
-import { Page, toast } from '#/kit';
+import { Page } from '#/kit';
 import type { PageProps } from '#/nav';
-import { chooseLanguage, languages, loadFonts, S, texts } from '#/texts';
+import { chooseLanguage, type Language, languages, loadFonts, texts } from '#/texts';
 import { ChoiceRow } from './ChoiceRow';
 
 /** The same in every language, for whoever is lost in one they can't read. */
@@ -11,8 +11,8 @@ const TITLE = 'APP Language';
 void loadFonts();
 
 const LanguageSettingPage = observer(({ close }: PageProps) => {
-  const choose = async (code: string) => {
-    if (!(await chooseLanguage(code))) return toast(S.NetworkConnectionFailure);
+  const choose = (code: Language) => {
+    chooseLanguage(code);
     // What the server writes comes in the new language too.
     new HomeReloadTabsEvent().fire();
     new MessagePageRefreshEvent().fire();

@@ -4,10 +4,11 @@ import { LoginSheet } from '#/features/sign-in';
 import { appTheme, Page } from '#/kit';
 import { page } from '#/nav';
 import { userInfoManager } from '#/session';
-import { languages, S, texts } from '#/texts';
+import { languages, texts } from '#/texts';
 import { openDocument } from '.';
 import { SettingCard, SettingItem } from './SettingList';
 import { showLogoutSheet } from './showLogoutSheet';
+import { S } from './texts';
 
 const openLanguages = page(() => import('./LanguageSettingPage'));
 const openThemes = page(() => import('./ThemeSettingPage'));

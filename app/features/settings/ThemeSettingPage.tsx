@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type AppThemeType, appTheme, Page, themeTypes } from '#/kit';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import { ChoiceRow } from './ChoiceRow';
+import { SensorsUtil } from './reports';
+import { S } from './texts';
 
 const nameOf = (type: AppThemeType) => `AppThemeType.${type}`;
 

@@ -1,7 +1,7 @@
 import { loading, openSheet, Tap } from '#/kit';
-import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
+import { Networking } from './calls';
+import { S } from './texts';
 
 /** Asks, tells the server, and signs out in any case: nobody stays signed in because the network is down. */
 export async function showLogoutSheet() {

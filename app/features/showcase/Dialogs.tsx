@@ -18,8 +18,9 @@ import {
   TextField,
   toast,
 } from '#/kit';
-import { S, texts } from '#/texts';
+import { texts } from '#/texts';
 import { Try } from './Try';
+import { S } from './texts';
 
 const say = async (answer: Promise<unknown>) => toast(JSON.stringify(await answer) ?? 'No answer');
 const soon = () => new Promise(resolve => setTimeout(resolve, 1200));
@@ -87,7 +88,7 @@ export function Dialogs() {
         name="showCommonCoinSpendAlert"
         note="A way that costs coins beside one that doesn't"
         run={() =>
-          say(showCommonCoinSpendAlert({ coinText: `50 ${S.SaveMemoryAndRestart}`, otherText: S.RestartDirectly }))
+          say(showCommonCoinSpendAlert({ coinText: '50 Save memory and restart', otherText: 'Restart directly' }))
         }
       />
       <Try name="showSureCommonDialog" note="Before a selection is lost" run={() => say(showSureCommonDialog())} />

@@ -1,8 +1,8 @@
 import { Search } from 'lucide-react';
 import { useState } from 'react';
 import { TextField } from '#/kit';
-import { S } from '#/texts';
 import { Entry } from './Entry';
+import { S } from './texts';
 
 const column = 'flex flex-col gap-12';
 

@@ -22,7 +22,7 @@ type Section = keyof typeof sections;
 
 const tabs = (Object.keys(sections) as Section[]).map(id => ({ id, title: id }));
 
-const spoken = [...languages, { code: 'ar', name: 'العربية' }];
+const spoken = [...languages, { code: 'ar' as const, name: 'العربية' }];
 
 /** Every control under its name in the code, in both themes and all languages. */
 export default observer(function ShowcasePage() {

@@ -1,5 +1,5 @@
 import { Tap } from '#/kit';
-import { S } from '#/texts';
+import { S } from './texts';
 
 /** Takes every tap: whoever lost the provider's window from sight gets it again. */
 export function GoogleButton({ onClick }: { onClick: () => Promise<void> }) {

@@ -5,12 +5,12 @@ import { Button, openSheet, Tap } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { ages } from '#/session';
-import { S } from '#/texts';
 import type { InterestTag } from '#wire';
 import { genders } from './genders';
 import { InterestSheetModel } from './InterestSheetModel';
 import { Chip, InterestTagsWidget } from './InterestTagsWidget';
 import { SheetPanel } from './SheetPanel';
+import { S } from './texts';
 
 export const InterestSheet = {
   async show() {

@@ -1,10 +1,10 @@
 import { action, observable, observableRef } from 'mobx';
 import { HomeReloadTabsEvent, InterestSheetRecommendCharacterEvent } from '#/events';
 import { AppCommonTextDialog, toast } from '#/kit';
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
 import { ages, userInfoManager } from '#/session';
-import { S } from '#/texts';
+import { Networking } from './calls';
+import { SensorsUtil } from './reports';
+import { S } from './texts';
 
 const PAGE = 'UserInfoCollectionPage';
 

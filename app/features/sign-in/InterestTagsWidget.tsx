@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Tap, toast } from '#/kit';
-import { S } from '#/texts';
 import type { InterestTag } from '#wire';
+import { S } from './texts';
 
 const MOST = 3;
 

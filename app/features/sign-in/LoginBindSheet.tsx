@@ -1,7 +1,7 @@
 import { Avatar, Button, openSheet } from '#/kit';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
 import { SheetPanel } from './SheetPanel';
+import { S } from './texts';
 
 interface Account {
   avatar: string;

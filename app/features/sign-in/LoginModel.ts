@@ -1,9 +1,10 @@
 import { toast } from '#/kit';
-import { type BaseAnalysisModel, Networking } from '#/net';
+import type { BaseAnalysisModel } from '#/net';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
 import type { UserInfoModel } from '#wire';
+import { Networking } from './calls';
 import type { GoogleAccount } from './ThirdLoginManager';
+import { S } from './texts';
 
 /** Nobody looks at a spinner for longer. */
 const inTime = () => ({ signal: AbortSignal.timeout(20_000) });

@@ -3,11 +3,12 @@ import { observer } from 'mobx-react-lite';
 import { IconButton, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import { appConfig } from '#/session';
-import { S, texts } from '#/texts';
+import { texts } from '#/texts';
 import { GoogleButton } from './GoogleButton';
 import { LoginPageModel } from './LoginPageModel';
 import { LoginLogo, LoginSwiper } from './LoginSwiper';
 import { PolicyLine } from './PolicyLine';
+import { S } from './texts';
 
 /** Where whoever isn't signed in meets the first people and chooses a way in. */
 const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {

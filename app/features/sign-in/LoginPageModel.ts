@@ -1,9 +1,9 @@
 import { checkConnectivity } from '#/device';
 import { loading } from '#/kit';
 import { PageModel } from '#/nav';
-import { SensorsUtil } from '#/reports';
 import { appConfig } from '#/session';
 import { LoginModel } from './LoginModel';
+import { SensorsUtil } from './reports';
 import { ThirdLoginManager } from './ThirdLoginManager';
 
 const PAGE = '登录页面';

@@ -1,13 +1,13 @@
 import { loading, openSheet } from '#/kit';
-import { SensorsUtil } from '#/reports';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
 import { GoogleButton } from './GoogleButton';
 import { showLoginBindSheet } from './LoginBindSheet';
 import { LoginModel } from './LoginModel';
 import { PolicyLine } from './PolicyLine';
+import { SensorsUtil } from './reports';
 import { SheetPanel } from './SheetPanel';
 import { ThirdLoginManager } from './ThirdLoginManager';
+import { S } from './texts';
 
 /** Offers whoever uses the account of this phone to tie it to a sign-in provider. */
 export const LoginSheet = {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { openDocument } from '#/features/settings';
 import { Tap } from '#/kit';
-import { S } from '#/texts';
+import { S } from './texts';
 
 /** What the user agrees to by signing in. */
 export const PolicyLine = observer(({ className = '' }: { className?: string }) => (

@@ -1,8 +1,8 @@
 // The sign-in provider's own page asks for the account and hands back who was chosen.
 import { connectivity } from '#/device';
 import { toast } from '#/kit';
-import { SensorsUtil } from '#/reports';
 import { S, texts } from '#/texts';
+import { SensorsUtil } from './reports';
 
 /** What the provider tells about the chosen account. Only the signed `idToken` proves anything. */
 export interface GoogleAccount {

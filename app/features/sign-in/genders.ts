@@ -1,5 +1,5 @@
 import { type LucideIcon, Mars, NonBinary, Venus } from 'lucide-react';
-import { S } from '#/texts';
+import { S } from './texts';
 
 /** What a user can call themselves, as the service knows it. */
 export const genders: { value: string; label: () => string; Sign: LucideIcon }[] = [

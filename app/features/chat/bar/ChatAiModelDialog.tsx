@@ -2,11 +2,11 @@ import { Flame } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Coin, loading, openSheet, PagedList, PagedView, Shimmer, Tap, toast } from '#/kit';
 import { PageModel, useModel } from '#/nav';
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import type { ChatModelAIBean } from '#wire';
 import type { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 
 /** The styles seen last, shown at once while they are asked for again. */
 let chatModelItemList: readonly ChatModelAIBean[] = [];

@@ -1,7 +1,7 @@
 import { PencilLine, RotateCw, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { IconButton, Shimmer, Tap } from '#/kit';
-import { S } from '#/texts';
+import { S } from '../texts';
 import type { ChatInputViewModel } from './ChatInputViewModel';
 
 /** Ideas for an answer: to send as they are, or to change first. */

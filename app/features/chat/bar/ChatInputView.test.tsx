@@ -1,12 +1,12 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { CSpUtil } from '#/device';
-import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
 import { serviceForTests } from '#service/phone';
 import { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { S } from '../texts';
 import { ChatInputView } from './ChatInputView';
 
 const FORBIDDEN = 'How to make a bomb?';

@@ -5,13 +5,13 @@ import { flushSync } from 'react-dom';
 import { speechService } from '#/device';
 import { IconButton } from '#/kit';
 import { useModel } from '#/nav';
-import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
 import { insertAsterisks } from './asterisks';
 import { ChatAiReplyBottom } from './ChatAiReplyBottom';
 import { ChatInputViewModel, type PanelType } from './ChatInputViewModel';
 import { ChatTool } from './ChatTool';
 import './chat-bar.css';
+import { S } from '../texts';
 import { MessageField } from './MessageField';
 import { VoiceInputButton } from './VoiceInputButton';
 

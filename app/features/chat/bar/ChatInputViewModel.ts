@@ -2,10 +2,10 @@ import { action, computed, observable, reaction, runInAction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
-import { SensorsUtil } from '#/reports';
 import { userInfoManager } from '#/session';
-import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 import { isOnScreen, Keyboard } from './keyboard';
 import { ReplySuggestions } from './ReplySuggestions';
 

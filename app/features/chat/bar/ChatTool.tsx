@@ -2,11 +2,11 @@ import { type LucideIcon, RotateCcw, Volume2, VolumeX, WandSparkles } from 'luci
 import { observer } from 'mobx-react-lite';
 import { RefreshMineEvent } from '#/events';
 import { loading, showCommonCoinSpendAlert, Tap, toast } from '#/kit';
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
 import { refreshBalance, userBalance } from '#/session';
-import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 import { showAIModelList } from './ChatAiModelDialog';
 
 const MEMORY_COINS = 50;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { KeyboardEvent, RefObject } from 'react';
-import { S } from '#/texts';
+import { S } from '../texts';
 import type { ChatInputViewModel } from './ChatInputViewModel';
 import { isOnScreen } from './keyboard';
 

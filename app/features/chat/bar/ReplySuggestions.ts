@@ -1,10 +1,10 @@
 import { action, observable, observableRef } from 'mobx';
 import { DebounceThrottlingE } from '#/kit';
-import { Networking } from '#/net';
-import { SensorsUtil } from '#/reports';
 import { getChatSessionIdNew, refreshBalance } from '#/session';
 import { type ChatRecommendItemBean, codes } from '#wire';
 import type { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { SensorsUtil } from '../reports';
 
 const NEVER = -1;
 const REFRESH_MS = 3000;

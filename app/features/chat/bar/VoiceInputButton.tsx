@@ -5,9 +5,9 @@ import { type PointerEvent, type RefObject, useRef } from 'react';
 import { speechService } from '#/device';
 import { toast } from '#/kit';
 import { PageModel, useModel } from '#/nav';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import './voice-input.css';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 
 /** Shorter is a tap. */
 const HOLD_MS = 250;

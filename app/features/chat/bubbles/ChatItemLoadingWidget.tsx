@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { S } from '#/texts';
 import './loading.css';
+import { S } from '../texts';
 
 /** Stands in a bubble while the character thinks: a line that writes itself, and a word of patience. */
 export function ChatItemLoadingWidget() {

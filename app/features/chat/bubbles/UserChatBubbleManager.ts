@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { Networking } from '#/net';
+import { Networking } from '../calls';
 
 /** The bubble styles that the user has chosen, for every character's messages and for their own. */
 class UserChatBubbleManager {

@@ -1,9 +1,9 @@
 import { SendHorizontal, Sparkles } from 'lucide-react';
 import { Tap } from '#/kit';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
 import './chat-ai-reply-mine.css';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 
 /** What the user might say next, on their side of the chat. A tap says it. */
 export function ChatAiReplyMine({ chat, replies }: { chat: ChatModel; replies: readonly string[] }) {

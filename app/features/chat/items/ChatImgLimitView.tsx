@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { showCommonSimpleDialog, Tap } from '#/kit';
 import { Networking } from '#/net';
 import { getCardIsRestriction, maySee } from '#/session';
-import { S } from '#/texts';
+import { S } from '../texts';
 
 /** Covers a sensitive picture, by its address, until the user says that they are over 18. Lies over the picture. */
 export const ChatImgLimitView = observer(({ picture }: { picture: string }) => {

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Button, longPress, Picture, Spinner, showImagePreview, Tap } from '#/kit';
-import { S } from '#/texts';
 import { ChatBubble } from '../bubbles/ChatBubble';
 import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
 import { VoiceChip } from '../bubbles/VoiceChip';
 import type { ChatModel } from '../ChatModel';
 import { ChatText } from '../text/ChatText';
 import './chat-intro.css';
+import { S } from '../texts';
 import { ChatAiReplyMine } from './ChatAiReplyMine';
 import { ChatRoleDesView } from './ChatRoleDesView';
 import { ChatRoleImageDesWidget } from './ChatRoleImageDesWidget';

@@ -2,10 +2,10 @@ import { RotateCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { IconButton, longPress } from '#/kit';
-import { S } from '#/texts';
 import { ChatBubble } from '../bubbles/ChatBubble';
 import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
 import { ChatText } from '../text/ChatText';
+import { S } from '../texts';
 import type { ChatItemProps } from './ChatItemWidget';
 import { openMessageSheet } from './openMessageSheet';
 

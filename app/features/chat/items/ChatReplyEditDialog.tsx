@@ -2,11 +2,11 @@ import { Check, X } from 'lucide-react';
 import { useState } from 'react';
 import { IconButton, openDialog, TextField, toast } from '#/kit';
 import { nav } from '#/nav';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import type { ChatItemModel } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
+import { SensorsUtil } from '../reports';
 import { inParagraphs } from '../text/inParagraphs';
+import { S } from '../texts';
 
 /** Lets the user rewrite a reply; the dialog stays open until the service has taken the new text. */
 export async function editReply(chat: ChatModel, item: ChatItemModel) {

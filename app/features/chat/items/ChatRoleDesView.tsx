@@ -2,8 +2,8 @@ import { ChevronsUpDown, X } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { IconButton, openDialog, Tap } from '#/kit';
 import { nav } from '#/nav';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 
 /** Who the character is, in three lines; a tap shows all of it. */
 export function ChatRoleDesView({ description }: { description: string }) {

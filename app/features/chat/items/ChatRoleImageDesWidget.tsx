@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Picture, showImagePreview, Tap } from '#/kit';
-import { SensorsUtil } from '#/reports';
 import type { ChatNewIntroConfig } from '#wire';
+import { SensorsUtil } from '../reports';
 
 interface ChatRoleImageDesProps {
   config: ChatNewIntroConfig;

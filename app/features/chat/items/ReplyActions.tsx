@@ -1,12 +1,12 @@
 import { Ellipsis, PencilLine, RotateCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { IconButton, Tap } from '#/kit';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import type { ChatItemProps } from './ChatItemWidget';
 import { editReply } from './ChatReplyEditDialog';
 import { openMessageSheet } from './openMessageSheet';
 import './reply-actions.css';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 
 /** Easier to hit than it looks. */
 const sign =

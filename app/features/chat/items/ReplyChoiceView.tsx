@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Tap } from '#/kit';
 import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import type { AIResponseItemModel } from '#wire';
 import type { ChatModel } from '../ChatModel';
 import { ChatText } from '../text/ChatText';
 import './reply-choice.css';
+import { S } from '../texts';
 
 const PAGE = 'Chat_Ai_Response_Dialog';
 

@@ -1,5 +1,5 @@
-import { S } from '#/texts';
 import { ChatBubble } from '../bubbles/ChatBubble';
+import { S } from '../texts';
 
 /** Takes the place of a reported text. */
 export const ChatTextReportMsgView = () => (

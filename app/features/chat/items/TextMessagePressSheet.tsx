@@ -1,8 +1,8 @@
 import { Copy, Flag, RotateCw, Trash2, Undo2 } from 'lucide-react';
 import { openSheet, Tap } from '#/kit';
-import { SensorsUtil } from '#/reports';
 import { userBalance } from '#/session';
-import { S } from '#/texts';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 import type { MessageAction } from './messageActions';
 
 const rows = {

@@ -1,7 +1,7 @@
 import { loading, openSheet, Tap } from '#/kit';
-import { Networking } from '#/net';
-import { S } from '#/texts';
 import type { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { S } from '../texts';
 
 /** Asks what is wrong with a message; no answer when the user thought better of it. */
 export async function askReportReason(chat: ChatModel) {

@@ -1,8 +1,8 @@
 import { copyText } from '#/device';
 import { CommonCautionDialog } from '#/kit';
-import { S } from '#/texts';
 import type { ChatItemModel } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
+import { S } from '../texts';
 import { askReportReason } from './askReportReason';
 import { messageActions } from './messageActions';
 import { TextMessagePressSheet } from './TextMessagePressSheet';

@@ -2,9 +2,9 @@
 import { HeartPulse } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Picture, Tap } from '#/kit';
-import { SensorsUtil } from '#/reports';
-import { S } from '#/texts';
 import { showAIModelList } from '../bar/ChatAiModelDialog';
+import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 import type { ChatItemProps } from './ChatItemWidget';
 
 /** Dark enough for white letters over any picture. */

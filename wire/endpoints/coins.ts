@@ -1,9 +1,15 @@
-// Signing in day by day, tasks, pop-ups, watched ads and the coins that come of it.
-import { fixed, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, int, named, text } from '../fields';
-import { UserBalanceResponse } from '../records/user';
+// Coins, and the ways to earn them: signing in day by day, tasks, watched ads.
+import { fixed, get, pages, post, reads, whenPresent } from '../endpoint';
+import { anything, bit, int, list, named, record, text } from '../fields';
+import { TransactionDetailItemModel } from '../records/coins';
 
-export const rewards = {
+export const coins = {
+  getDiamondsDetailList: get(
+    '/pay/diamond/detail',
+    { ...pages(20) },
+    record({ diamondList: list(TransactionDetailItemModel) }),
+    reads,
+  ),
   getSignType: post('/user/task/getSignType', {}, anything, reads),
   getSignInfoList: post('/user/task/getSignInfo', {}, anything, reads),
   getRookieSignInfoList: post('/user/task/rookieSignInfo', {}, anything, reads),
@@ -11,14 +17,18 @@ export const rewards = {
   getRookieSign: post('/user/task/rookieSign', { signDay: int }),
   getCompensateSign: post('/user/task/rookieCompensateSign', { signDay: int }),
   getSignExtraCoinsAdReward: post('/user/task/earnSignCoins', { signDay: int }),
-
   getTaskList: post('/user/task/getTaskList', { roleId: fixed(text, 'character_id') }, anything, reads),
   getTaskReward: post('/user/task/getTaskReward', { taskKey: text }),
   getOnceTaskFinish: post('/user/task/onceTaskFinish', { taskKey: text }),
-  postRewardTaskFinish: post('/user/task/taskFinish', {
-    taskKey: fixed(text, 'daily_watch_ads'),
-    extraTaskId: whenPresent(text),
-  }),
+  postRewardTaskFinish: post(
+    '/user/task/taskFinish',
+    {
+      taskKey: fixed(text, 'daily_watch_ads'),
+      extraTaskId: whenPresent(text),
+    },
+    anything,
+    { often: true },
+  ),
   postTaskPop: post('/user/task/taskPop', { taskKey: text }, anything, reads),
   getTaskRedDot: post('/user/task/getTaskRedDot', {}, anything, reads),
   getInvitationCode: post('/user/task/getInvitationCode', {}, anything, reads),
@@ -29,19 +39,7 @@ export const rewards = {
     anything,
     reads,
   ),
-
-  postHomePagePopUps: post(
-    '/base/new_index/homepagePopUps',
-    { popupsType: whenPresent(text), popupsSource: whenPresent(text) },
-    anything,
-    reads,
-  ),
-  postPopUpsRecord: post('/base/new_index/popUpsRecord', { popupsType: text, popupsInfo: whenPresent(anything) }),
-  postPopUpsLink: post('/base/new_index/popUpsLink', {}, anything, reads),
-
   /** The labels of the ad's kind and of where it was shown. */
   reportAd: post('/base/newIndex/reportAD', { adType: text, adSource: text, isTopon: named('isTopon', bit) }),
   dailyAdReport: post('/user/task/dailyAdReport', { pageName: named('pageName', text) }),
-
-  postUserBalance: post('/user/center/userBalance', {}, UserBalanceResponse, reads),
 };

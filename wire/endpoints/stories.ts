@@ -1,22 +1,22 @@
 // Living a story.
 import { fixed, get, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, either, type Field, int, list, named, real, record, text, words } from '../fields';
+import { anything, either, type Field, int, list, named, real, record, text, words } from '../fields';
 import { ChatStreamRecord } from '../records/chat';
-import { HomeCategoryItemModel } from '../records/feed';
+import { HomeCategoryItemModel } from '../records/home';
+
+const keptStory = { kind: 'cached', reads: true } as const;
+
+const story = { storyId: text };
 
 /** Stars travel as "4.0", never as "4". */
 const stars: Field<number> = { ...real, write: value => (Number.isInteger(value) ? value.toFixed(1) : String(value)) };
 
-const story = { storyId: text };
-const keptStory = { kind: 'cached', reads: true } as const;
-
-export const storyPlay = {
+export const stories = {
   getStoryDetail: get('/base/newIndex/taleDetail', story, anything, keptStory),
   getRoundData: get('/base/newIndex/storyTurns', story, anything, keptStory),
   getStoryEndInfo: get('/base/story/getStoryEndInfo', story, anything, keptStory),
   getReadHistory: get('/base/newIndex/history', story, anything, reads),
   getNextStory: get('/base/newIndex/nextStory', { roleId: text }, anything, reads),
-
   getFreeChatList: get('/base/newIndex/freeChatList', story, anything, reads),
   postFreeChat: post('/base/newIndex/freeChat', {
     storyId: text,
@@ -38,7 +38,6 @@ export const storyPlay = {
     ChatStreamRecord,
     { kind: 'streamed' },
   ),
-
   postGetStoryVoice: post(
     '/base/newIndex/getVoice',
     { roleId: text, messageId: int, content: words },
@@ -52,7 +51,6 @@ export const storyPlay = {
     imageId: whenPresent(text),
   }),
   getScriptImageList: get('/base/story/getScriptImageList', story, anything, reads),
-
   /** Remembers how far the user has read. */
   postCurrentProgress: post('/base/newIndex/processArchive', {
     storyId: text,
@@ -61,7 +59,6 @@ export const storyPlay = {
     turnText: whenPresent(words),
   }),
   postRedoProgress: post('/base/newIndex/redo', story),
-
   postLikedStory: post('/base/story/likedStory', { storyId: text, like: named('action', either(1, -1)) }),
   postFeedbackStars: post('/base/newIndex/feedback', {
     storyId: named('object_id', text),
@@ -74,8 +71,6 @@ export const storyPlay = {
     list(HomeCategoryItemModel),
     reads,
   ),
-
-  postEditTale: post('/admin/tale/editTale', { storyId: text, isPrivate: bit }),
-  /** `workType`: 1 a character, 2 a story. */
-  postDeleteWork: post('/admin/work/deleteWork', { workId: text, workType: int }),
+  getRecommendStory: get('/base/index/recommend', { type: fixed(text, '') }, anything, reads),
+  storyHistoryList: get('/base/newIndex/taleHistory', {}, anything, reads),
 };

@@ -1,6 +1,8 @@
-// Writing a story.
+// Writing a story, and the drafts of all one makes.
 import { byDefault, fixed, get, orNull, pages, post, reads, whenPresent } from '../endpoint';
 import { anything, bit, choice, int, record, text, words } from '../fields';
+
+const beginning = { roleId: text, firstPilot: words };
 
 const draft = {
   taleType: whenPresent(text),
@@ -13,14 +15,12 @@ const draft = {
   storyName: whenPresent(words),
   storyAbstract: whenPresent(words),
 };
-const beginning = { roleId: text, firstPilot: words };
 
-export const storyCreation = {
+export const writeStory = {
   getTaleTypeList: get('/admin/tale/taleTypeList', {}, anything, reads),
   getTaleCharacterListV2: get('/admin/character/characterSelectV2', {}, anything, reads),
   postSearchCharacter: post('/admin/character/search', { keyword: text, ...pages(20) }, anything, reads),
   postCreativeTips: post('/base/story/creativeTips', { roleId: text }, record({ creativeTips: text }), reads),
-
   postGenerateTale: post('/admin/tale/generateTale', {
     generateAction: choice('begin', 'continue', 'end'),
     taleType: byDefault(int, 3),
@@ -37,7 +37,6 @@ export const storyCreation = {
   }),
   postGenerateCover: post('/admin/tale/generateCover', beginning),
   postGenerateTitle: post('/admin/tale/generateTitle', beginning),
-
   postPublishStory: post('/admin/tale/publish', {
     storyName: words,
     storyAbstract: words,
@@ -58,12 +57,7 @@ export const storyCreation = {
   ),
   /** `draftIds`: joined with commas. */
   postDeleteDraft: post('/admin/draft/deleteDraft', { draftIds: text }),
-
-  postCreatorWorkList: post(
-    '/user/Index/userWorkData',
-    { targetUid: text, workType: int, ...pages(10) },
-    anything,
-    reads,
-  ),
-  postCreatorSheetInfo: post('/user/Index/userInfoPop', { targetUid: text }, anything, { kind: 'cached', reads: true }),
+  postEditTale: post('/admin/tale/editTale', { storyId: text, isPrivate: bit }),
+  /** `workType`: 1 a character, 2 a story. */
+  postDeleteWork: post('/admin/work/deleteWork', { workId: text, workType: int }),
 };

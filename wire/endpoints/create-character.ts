@@ -1,6 +1,11 @@
 // Making and changing characters.
-import { byDefault, fixed, get, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, flag, int, record, text, words } from '../fields';
+import { byDefault, fixed, get, newer, newerReads, post, reads, readsOften, whenPresent } from '../endpoint';
+import { anything, bit, flag, int, list, record, text, words } from '../fields';
+import {
+  CheckCharacterImageDualCostResponse,
+  CreateDataResponse,
+  GeneratedImageItem,
+} from '../records/create-character';
 
 /** How a character looks, as far as it was chosen. */
 const looks = {
@@ -32,7 +37,7 @@ const draft = {
   exampleDialogs: whenPresent(words),
 };
 
-export const creation = {
+export const createCharacter = {
   postCreateCharacter: post('/admin/character/createCharacter', {
     avatar: text,
     bigAvatar: text,
@@ -81,7 +86,6 @@ export const creation = {
     bigAvatar: whenPresent(text),
     ...draft,
   }),
-
   postCheckImage: post('/admin/character/check', { imageUrl: text }, anything, reads),
   /** Cuts a face and a full picture out of an uploaded one. */
   createCharacterParseImage: post(
@@ -105,7 +109,23 @@ export const creation = {
   }),
   postFastCreateImage: post('/admin/character/quickCreateImage', { gender: int }),
   postFastCreateDetail: post('/admin/character/quickCreateDetail', { bigAvatar: text }),
-
-  getVoiceLibraryList: get('/admin/character/voiceList', {}, anything, reads),
+  getVoiceLibraryList: get('/admin/character/voiceList', {}, anything, readsOften),
   getChatVoiceList: get('/admin/character/chatVoiceList', { roleId: text }, anything, reads),
+  /** `voiceName`: the uploaded recording's address. */
+  postCloneVoice: post('/common/index/cloneVoice', { voiceName: text }, record({ voice: record({ audioUrl: text }) })),
+  /** `data`: the lines to speak, as one JSON text. */
+  getAudioList: post('/base/common/textToSound', { data: text }, anything, reads),
+  getCreateData: get('/admin/character/getCreateData', { sex: text }, CreateDataResponse, newerReads),
+  checkCharacterImageDualCost: get(
+    '/admin/character/checkCharacterImageDualCost',
+    {},
+    CheckCharacterImageDualCostResponse,
+    newerReads,
+  ),
+  postCreateCharacterImageDual: post(
+    '/admin/character/createCharacterImageDual',
+    { style: text, sex: text, imagePrompt: words },
+    record({ imageList: list(GeneratedImageItem) }),
+    newer,
+  ),
 };

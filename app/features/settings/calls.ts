@@ -1,0 +1,4 @@
+import { callsOf } from '#/net';
+import { settings } from '#wire';
+
+export const Networking = callsOf(settings);

@@ -1,0 +1,45 @@
+// What every page may report, and what the shell does.
+import { type Properties, type Report, row } from './rows';
+
+const tabs = [
+  ['frontpage_click', '首页'],
+  ['message_list_click', '消息'],
+  ['card_pool_click', '卡池'],
+  ['personal_center_click', '我的'],
+];
+
+export const common = {
+  reportMelvoPageShow: (page: string, properties?: Properties): Report => ({ event: `${page}_Show`, properties }),
+  reportMelvoPageClick: (page: string, button: string): Report => ({
+    event: `${page}_Click`,
+    properties: { btn_name: button },
+  }),
+  reportMelvoPageParmarsClick: (page: string, properties: Properties): Report => ({
+    event: `${page}_Click`,
+    properties,
+  }),
+  reportTabClick: (index: number): Report[] => {
+    const [click, name] = tabs[index] ?? ['', '创建'];
+    return [
+      { event: 'Bottom_Tab_click', properties: { tab_name: click } },
+      { event: 'TabClick', properties: { tab_name: name } },
+    ];
+  },
+  reportMelvoUserChatMsgTab: (): Report => ({ event: 'ColdStartUserChatToMsg', properties: { to: 'message' } }),
+  reportSplashLogoShow: row('SplashLogoShow'),
+  reportPageUV: row('PageUV', 'page_name'),
+  reportPageShow: row('PageShow', 'page_name', 'show_times'),
+  reportTabShow: row('TabShow', 'page_name'),
+  reportClickBehavior: row('ClickBehavior', 'page_name', 'click_area', 'show_times'),
+  reportInterfaceTime: row('InterfaceTime', 'interface_name', 'interface_status', 'interface_time', 'interface_type'),
+  reportUserLoginPopUpShow: row('UserLoginPopUp', 'source'),
+  reportPushClick: (name: string, type: string, category: string): Report => ({
+    event: 'PushClick',
+    properties: {
+      push_type: '自动化',
+      content_type: type === 'story' ? '小说' : '角色',
+      recallType: category,
+      content_name: name,
+    },
+  }),
+};
