@@ -5,13 +5,13 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { media } from '#world';
-import { makeAccountPage } from './account/account';
+import { makeAccountPage } from './account-chooser/page';
 import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
-import { allHandlers } from './handlers';
-import { makeStorage } from './storage/storage';
-import { LARGEST, Uploads } from './storage/Uploads';
+import { allHandlers } from './features';
+import { makeStorage } from './files/bucket';
+import { LARGEST, Uploads } from './files/Uploads';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
 

@@ -1,6 +1,6 @@
 import type { Fields, Recorded, ReplyOf } from '#wire';
 import type { endpoints } from '#wire/all';
-import type { Uploads } from '../storage/Uploads';
+import type { Uploads } from '../files/Uploads';
 import type { Account } from '../store/accounts';
 import type { Database } from '../store/Database';
 import type { Pushes } from './Pushes';

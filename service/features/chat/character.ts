@@ -1,15 +1,15 @@
 import { pictureOf, voiceOf } from '#world';
-import { isOurs } from '../core/addresses';
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { characterFor } from '../store/characters';
-import { chatWith, type Said } from '../store/chats';
-import { follows } from '../store/follows';
-import { setSetting, setting } from '../store/settings';
-import { translated } from '../texts';
-import { sexOf } from './home';
+import { isOurs } from '../../core/addresses';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { characterFor } from '../../store/characters';
+import { chatWith, type Said } from '../../store/chats';
+import { follows } from '../../store/follows';
+import { prices } from '../../store/prices';
+import { setSetting, setting } from '../../store/settings';
+import { translated } from '../../texts';
+import { sexOf } from '../home/feed';
 import { modelOf, models } from './models';
-import { prices } from './prices';
 import { spoken } from './voice';
 
 export const characterHandlers = handlers({

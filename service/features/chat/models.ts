@@ -1,7 +1,7 @@
-import { handlers } from '../core/handlers';
-import { characterFor } from '../store/characters';
-import { setSetting, setting } from '../store/settings';
-import { translated } from '../texts';
+import { handlers } from '../../core/handlers';
+import { characterFor } from '../../store/characters';
+import { setSetting, setting } from '../../store/settings';
+import { translated } from '../../texts';
 
 interface Model {
   id: string;

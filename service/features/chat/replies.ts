@@ -1,19 +1,19 @@
 import { codes } from '#wire';
 import { openingThoughts, pictureOf } from '#world';
 import { grieving } from '#world/replies';
-import { type Call, handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { addCoins } from '../store/accounts';
-import { type Character, characterFor, isMinor } from '../store/characters';
-import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say } from '../store/chats';
-import type { Database } from '../store/Database';
-import { setting } from '../store/settings';
+import { type Call, handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { addCoins } from '../../store/accounts';
+import { type Character, characterFor, isMinor } from '../../store/characters';
+import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say } from '../../store/chats';
+import type { Database } from '../../store/Database';
+import { charge } from '../../store/prices';
+import { setting } from '../../store/settings';
+import { isForbidden, LONGEST } from '../../store/words';
+import { totalUnread } from '../messages/messages';
 import { compose, partsOf } from './compose';
-import { totalUnread } from './messages';
 import { modelOf } from './models';
-import { charge } from './prices';
 import { inPieces, thinking } from './rhythm';
-import { isForbidden, LONGEST } from './words';
 
 /** Now and then two replies come, and the user keeps one. */
 const OFFER_EVERY = 12;

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { codes } from '#wire';
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { uploadRight } from '../storage/storage';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { uploadRight } from '../../files/bucket';
 
 export const uploadHandlers = handlers({
   postTencentConfig: async ({ db, uploads, user }) => ({ config: await uploadRight(db, uploads, user.uid) }),

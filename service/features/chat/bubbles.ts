@@ -1,9 +1,9 @@
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { addCoins } from '../store/accounts';
-import type { Database } from '../store/Database';
-import { setSetting, setting } from '../store/settings';
-import { translated } from '../texts';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { addCoins } from '../../store/accounts';
+import type { Database } from '../../store/Database';
+import { setSetting, setting } from '../../store/settings';
+import { translated } from '../../texts';
 
 const FREE = [1, 2, 6, 13];
 const price = (id: number) => (id < 10 ? 30 : id < 16 ? 50 : 80);

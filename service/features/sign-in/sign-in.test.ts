@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Phone, serviceForTests } from '../phone';
+import { Phone, serviceForTests } from '../../phone';
 
 const service = serviceForTests();
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Phone, serviceForTests } from '../phone';
+import { Phone, serviceForTests } from '../../phone';
 
 interface Line {
   code: number;

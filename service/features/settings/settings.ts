@@ -1,7 +1,7 @@
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { isMinor } from '../store/characters';
-import { setSetting, setting } from '../store/settings';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { isMinor } from '../../store/characters';
+import { setSetting, setting } from '../../store/settings';
 
 export const settingHandlers = handlers({
   /** Nothing until the user has said it. */

@@ -1,13 +1,13 @@
 import { pictureOf } from '#world';
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import type { Account } from '../store/accounts';
-import { adultUpTo } from '../store/characters';
-import { type Chat, unreadOf } from '../store/chats';
-import type { Database } from '../store/Database';
-import { shortTimeOf, timeOf } from '../store/days';
-import { setSetting, setting } from '../store/settings';
-import { translated } from '../texts';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import type { Account } from '../../store/accounts';
+import { adultUpTo } from '../../store/characters';
+import { type Chat, unreadOf } from '../../store/chats';
+import type { Database } from '../../store/Database';
+import { shortTimeOf, timeOf } from '../../store/days';
+import { setSetting, setting } from '../../store/settings';
+import { translated } from '../../texts';
 
 interface Row extends Chat {
   name: string;

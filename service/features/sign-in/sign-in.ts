@@ -1,9 +1,9 @@
-import { type Identity, readIdentity } from '../account/identity';
-import { type Call, handlers, type Name, openHandlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../store/accounts';
-import type { Database } from '../store/Database';
-import { translated } from '../texts';
+import { type Identity, readIdentity } from '../../account-chooser/identity';
+import { type Call, handlers, type Name, openHandlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../../store/accounts';
+import type { Database } from '../../store/Database';
+import { translated } from '../../texts';
 
 /** The user's record, without the key. */
 export const userRecord = (account: Account) => ({

@@ -1,6 +1,6 @@
-import { addCoins } from '../store/accounts';
-import { countedToday, countToday } from '../store/counts';
-import type { Database } from '../store/Database';
+import { addCoins } from './accounts';
+import { countedToday, countToday } from './counts';
+import type { Database } from './Database';
 
 /** Coins for each thing, and how many of them a day are free. */
 export const prices = {

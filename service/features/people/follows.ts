@@ -1,10 +1,10 @@
 import { pictureOf } from '#world';
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { type Account, accountOf } from '../store/accounts';
-import { adultUpTo, characterFor } from '../store/characters';
-import type { Database } from '../store/Database';
-import { follows } from '../store/follows';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { type Account, accountOf } from '../../store/accounts';
+import { adultUpTo, characterFor } from '../../store/characters';
+import type { Database } from '../../store/Database';
+import { follows } from '../../store/follows';
 
 const CHARACTER = 1;
 

@@ -1,11 +1,11 @@
 import { pictureOf } from '#world';
-import { handlers } from '../core/handlers';
-import { refuse } from '../core/refusal';
-import { characterFor } from '../store/characters';
-import { chatWith, messageOf, openChat, type Said } from '../store/chats';
-import { timeOf } from '../store/days';
-import { charge } from './prices';
-import { checkWords, LONGEST } from './words';
+import { handlers } from '../../core/handlers';
+import { refuse } from '../../core/refusal';
+import { characterFor } from '../../store/characters';
+import { chatWith, messageOf, openChat, type Said } from '../../store/chats';
+import { timeOf } from '../../store/days';
+import { charge } from '../../store/prices';
+import { checkWords, LONGEST } from '../../store/words';
 
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 

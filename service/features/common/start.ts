@@ -1,7 +1,7 @@
-import { handlers, openHandlers } from '../core/handlers';
-import { isForAdults, isMinor } from '../store/characters';
-import { setSetting } from '../store/settings';
-import { interests, tabs } from './interests';
+import { handlers, openHandlers } from '../../core/handlers';
+import { isForAdults, isMinor } from '../../store/characters';
+import { interests, tabs } from '../../store/interests';
+import { setSetting } from '../../store/settings';
 
 /** What the app asks before anybody sees a page. */
 export const startHandlers = [

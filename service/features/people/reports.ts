@@ -1,8 +1,8 @@
-import { handlers } from '../core/handlers';
-import type { Account } from '../store/accounts';
-import { messageOf } from '../store/chats';
-import type { Database } from '../store/Database';
-import { translated } from '../texts';
+import { handlers } from '../../core/handlers';
+import type { Account } from '../../store/accounts';
+import { messageOf } from '../../store/chats';
+import type { Database } from '../../store/Database';
+import { translated } from '../../texts';
 
 const reasons = [
   'Sexual content',

@@ -1,5 +1,4 @@
 import { codes } from '#wire';
-import { handlers } from '../core/handlers';
 import { refuse } from '../core/refusal';
 
 /** As much as a message may hold. */
@@ -19,9 +18,3 @@ export function checkWords(...texts: (string | undefined)[]) {
   if (texts.some(text => text && isForbidden(text)))
     refuse('This text contains words that aren’t allowed here. Please change it', codes.words);
 }
-
-export const wordHandlers = handlers({
-  sensitiveWordsCheck({ params }) {
-    checkWords(params.text);
-  },
-});

@@ -1,11 +1,11 @@
 import { pictureOf } from '#world';
-import { handlers } from '../core/handlers';
-import type { Account } from '../store/accounts';
-import { type Character, isKnown, publicCharacters } from '../store/characters';
-import { count } from '../store/counts';
-import { dayOf } from '../store/days';
-import { chatsBefore, shortCount, steady } from '../store/numbers';
-import { forYou, interests } from './interests';
+import { handlers } from '../../core/handlers';
+import type { Account } from '../../store/accounts';
+import { type Character, isKnown, publicCharacters } from '../../store/characters';
+import { count } from '../../store/counts';
+import { dayOf } from '../../store/days';
+import { forYou, interests } from '../../store/interests';
+import { chatsBefore, shortCount, steady } from '../../store/numbers';
 
 const PAGE = 10;
 

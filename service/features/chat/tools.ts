@@ -1,10 +1,10 @@
 import { nextReply, suggestReplies } from '#world';
 import { type Message, mayBreakSilence } from '#world/replies';
-import { handlers } from '../core/handlers';
-import { characterFor, isMinor } from '../store/characters';
-import { chatWith, historyBefore, openChat, say } from '../store/chats';
-import { countedToday } from '../store/counts';
-import { charge, prices } from './prices';
+import { handlers } from '../../core/handlers';
+import { characterFor, isMinor } from '../../store/characters';
+import { chatWith, historyBefore, openChat, say } from '../../store/chats';
+import { countedToday } from '../../store/counts';
+import { charge, prices } from '../../store/prices';
 
 const NEWEST = Number.MAX_SAFE_INTEGER;
 
