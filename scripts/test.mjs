@@ -11,13 +11,20 @@ installPackages();
 const { findChromium } = await import('./chromium.mjs');
 const env = { ...process.env, CHROMIUM: findChromium() };
 
-const run = (title, ...command) => {
+const run = (title, command, ...args) => {
   console.log(`\n— ${title}`);
-  return spawnSync('npx', command, { stdio: 'inherit', env }).status === 0;
+  return (
+    spawnSync(command === 'node' ? command : 'npx', command === 'node' ? args : [command, ...args], {
+      stdio: 'inherit',
+      env,
+    }).status === 0
+  );
 };
 
 const checks = [
   run('types', 'tsc'),
+  run('what phones know', 'tsc', '-p', 'app'),
+  run('rooms and arrows', 'node', 'scripts/rooms.mjs'),
   run('lint', 'biome', 'check', '--error-on-warnings', '.'),
   run('forgotten promises', 'oxlint', '--type-aware', 'app', 'wire', 'service', 'world', 'e2e'),
 ];

@@ -64,7 +64,9 @@ export const CSpUtil = {
   removeStringFromList(key: string, text: string) {
     const list = CSpUtil.getStringList(key);
     const at = list.indexOf(text);
-    if (text && at >= 0) set(key, list.toSpliced(at, 1));
+    if (!text || at < 0) return;
+    list.splice(at, 1);
+    set(key, list);
   },
   containsStringInList: (key: string, text: string) => text !== '' && CSpUtil.getStringList(key).includes(text),
 

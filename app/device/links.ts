@@ -1,11 +1,18 @@
 // Addresses from records, pushes and links are outside input: they are read here before anything opens them.
 
+/** The address, or undefined where there is none to read. A path lies on our own service. */
+export function urlFrom(address: string): URL | undefined {
+  try {
+    return new URL(address, location.origin);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The address of a web page, or undefined. A path stands for a page of this app's own service. */
 export function safeUrl(address?: string | null): URL | undefined {
   const text = address?.trim() ?? '';
-  return /^(https?:\/\/|\/)/i.test(text) && URL.canParse(text, location.origin)
-    ? new URL(text, location.origin)
-    : undefined;
+  return /^(https?:\/\/|\/)/i.test(text) ? urlFrom(text) : undefined;
 }
 
 /** Schemes that the phone hands to another app. */

@@ -4,8 +4,8 @@ import { IconButton, Spinner, TKLoadingFailScreen } from '#/kit';
 import type { PageProps } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
-import type { VideoToPlay } from '.';
 import { MyAudioPlayerPlayStopEvent } from './MyAudioPlayer';
+import type { VideoToPlay } from './openCommonVideoPlayer';
 import { SeekBar } from './SeekBar';
 
 const SIGN_MS = 2000;

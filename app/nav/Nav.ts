@@ -20,8 +20,8 @@ export class Layer {
   @observableRef accessor stage: Stage = 'in';
   /** How far a finger has dragged this page off the screen, 0 to 1. */
   @observableRef accessor dragged = 0;
-  /** Answers true when the page wants to stay although Back was pressed. */
-  onBack?: () => boolean;
+  /** Each answers true when it has a reason to stay although Back was pressed. The newest is asked first. */
+  readonly vetoes: (() => boolean)[] = [];
   /** What had the focus when this layer was opened, and gets it back. */
   opener?: HTMLElement;
 
@@ -31,6 +31,10 @@ export class Layer {
     readonly over: boolean,
     readonly done: (result?: unknown) => void,
   ) {}
+
+  staysOnBack() {
+    return [...this.vetoes].reverse().some(veto => veto());
+  }
 }
 
 export type Close<R> = (result?: R) => void;
@@ -103,7 +107,7 @@ export class Nav {
   /** What Back does, for buttons: asks the top layer first. */
   back() {
     const top = this.top;
-    if (top && !top.onBack?.()) this.close(top.id);
+    if (top && !top.staysOnBack()) this.close(top.id);
   }
 
   @action drag(layer: Layer, part: number) {
@@ -147,7 +151,7 @@ export class Nav {
     const wanted = depth + 1;
     if (wanted > live.length) return this.go(live.length - wanted);
     if (wanted === live.length) return;
-    if (live.at(-1)?.onBack?.()) return this.go(live.length - wanted);
+    if (live.at(-1)?.staysOnBack()) return this.go(live.length - wanted);
     if (wanted < 1) return history.back();
     this.leave(live.slice(wanted));
   };

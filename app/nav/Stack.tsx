@@ -24,11 +24,8 @@ export const useLayer = () => useContext(LayerContext);
 export function useBack(veto: () => boolean) {
   const layer = useLayer();
   useEffect(() => {
-    if (!layer) return;
-    layer.onBack = veto;
-    return () => {
-      layer.onBack = undefined;
-    };
+    layer?.vetoes.push(veto);
+    return () => void layer?.vetoes.splice(layer.vetoes.indexOf(veto), 1);
   }, [layer, veto]);
 }
 

@@ -55,14 +55,19 @@ export async function send({ method, path, values, key, inHeaders, signal }: Let
     headers.set('content-type', 'application/json; charset=utf-8');
     body = JSON.stringify(sent);
   }
-  const limit = AbortSignal.timeout(LIMIT);
+  // Whoever stops waiting first ends it.
+  const ending = new AbortController();
+  const end = () => ending.abort();
+  setTimeout(end, LIMIT);
+  signal?.addEventListener('abort', end);
+  if (signal?.aborted) end();
   try {
     const response = await fetch(address, {
       method,
       headers,
       body,
       cache: 'no-store',
-      signal: signal ? AbortSignal.any([signal, limit]) : limit,
+      signal: ending.signal,
     });
     connectivity.report(true);
     return response;

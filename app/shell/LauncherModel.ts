@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { observable } from 'mobx';
 import { MyCacheManager } from '#/media';
 import { PageModel } from '#/nav';
 import { launcher } from './launcher';
@@ -19,15 +19,11 @@ export class LauncherModel extends PageModel {
     if (this.closed) return;
     if (!file) return this.onDismiss();
     launcher.markShown();
-    this.show(file);
+    this.file = file;
     this.later(1000, () => this.every(1000, () => this.tick()));
   }
 
-  @action private show(file: string) {
-    this.file = file;
-  }
-
-  @action private tick() {
+  private tick() {
     if (this.countdown <= 1) this.onDismiss();
     else this.countdown--;
   }

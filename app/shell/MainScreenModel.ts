@@ -27,7 +27,9 @@ export class MainScreenModel extends PageModel {
       EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => openLink('character', characterId)),
     );
     this.own(onPush(showPush));
-    this.later(1000, () => this.drawAll());
+    this.later(1000, () => {
+      this.allDrawn = true;
+    });
     this.later(0, () => void this.start());
   }
 
@@ -41,10 +43,6 @@ export class MainScreenModel extends PageModel {
       SensorsUtil.reportUserLoginPopUpShow('mine');
       void LoginSheet.show();
     }
-  }
-
-  @action private drawAll() {
-    this.allDrawn = true;
   }
 
   private async start() {

@@ -39,14 +39,10 @@ export class RootModel {
 
   /** Signs in again with the account of this phone, whose key was lost. The page itself says when that failed. */
   async tryLoginFree() {
-    this.setFailed(false);
+    this.freeLoginFailed = false;
     const { success, data } = await Networking.freeLogin({}, { signal: AbortSignal.timeout(PATIENCE_MS) });
     if (success) userInfoManager.signIn(data);
-    this.setFailed(!success);
-  }
-
-  @action private setFailed(failed: boolean) {
-    this.freeLoginFailed = failed;
+    this.freeLoginFailed = !success;
   }
 
   @action private afterLogout() {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { HomePage } from '#/features/home';
-import { MinePage } from '#/features/me';
-import { MessagePage, unread } from '#/features/messages';
+import { MineTab } from '#/features/me';
+import { MessageTab, unread } from '#/features/messages';
 import { S } from '#/texts';
 import { HomeGlyph, MeGlyph, MessageGlyph } from './glyphs';
 
@@ -18,6 +18,6 @@ export interface Tab {
 /** The main screen's pages, in the order of the bar. The first shows at once, the others are fetched behind it. */
 export const tabs: Tab[] = [
   { index: 0, title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage },
-  { index: 1, title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessagePage, badge: () => unread.total },
-  { index: 3, title: () => S.tabMe, Glyph: MeGlyph, Page: MinePage },
+  { index: 1, title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessageTab, badge: () => unread.total },
+  { index: 3, title: () => S.tabMe, Glyph: MeGlyph, Page: MineTab },
 ];

@@ -78,7 +78,7 @@ export class ChatHistory {
   async loadPage(page: number) {
     const load = ++this.load;
     this.begin();
-    const lastMsgId = page > 1 ? this.chatList.findLast(item => item.messageId > 0)?.messageId : undefined;
+    const lastMsgId = page > 1 ? this.chatList.filter(item => item.messageId > 0).at(-1)?.messageId : undefined;
     const { success, code, msg, data } = await Networking.getAiChatHistoryList({
       roleId: this.roleId,
       page,

@@ -74,7 +74,7 @@ export default observer(function ChatPage({ param }: PageProps<ChatPageParam>) {
 function useSilence(chat: ChatModel) {
   const layer = useLayer();
   useEffect(() => {
-    const isOnTop = () => nav.live.findLast(({ over }) => !over) === layer;
+    const isOnTop = () => nav.live.filter(({ over }) => !over).at(-1) === layer;
     return reaction(isOnTop, seen => seen || chat.voice.stop());
   }, [chat, layer]);
 }

@@ -72,13 +72,9 @@ export class HomeModel extends PageModel {
 
   /** Fetches the tabs, of which the first start knows none. */
   async requestData() {
-    this.setLoading(true);
+    this.loading = true;
     await appConfig.appConfigRequest();
-    this.setLoading(false);
-  }
-
-  @action private setLoading(loading: boolean) {
-    this.loading = loading;
+    this.loading = false;
   }
 
   /** Something changed what the server would show this user: nothing of before may stay. */

@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { observableRef } from 'mobx';
 import { checkConnectivity } from '#/device';
 import { EventBusUtils, LoginEvent, RefreshMineEvent } from '#/events';
 import { PageModel } from '#/nav';
@@ -25,8 +25,9 @@ export class MineModel extends PageModel {
 
   /** What was known stays when it fails. */
   async requestData() {
-    const { success, data } = await Networking.getUserProfile();
-    if (success && data.detail && !this.closed) this.take(data.detail);
+    await this.take(Networking.getUserProfile(), ({ detail }) => {
+      this.profile = detail ?? this.profile;
+    });
     return this.profile;
   }
 
@@ -48,9 +49,5 @@ export class MineModel extends PageModel {
 
   private get seconds() {
     return Math.floor((Date.now() - this.shownAt) / 1000);
-  }
-
-  @action private take(profile: MineBaseInfoModel) {
-    this.profile = profile;
   }
 }

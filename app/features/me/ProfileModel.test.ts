@@ -30,23 +30,23 @@ afterEach(() => {
 
 it('sends what was changed, and nothing that nobody has said', async () => {
   const profile = open({});
-  profile.change({ alias: ' ' });
+  Object.assign(profile, { alias: ' ' });
   expect(profile.profileHasChanged).toBe(false);
-  profile.change({ alias: 'Ada', introduction: 'I like lighthouses', tagIds: ['3', '5'] });
+  Object.assign(profile, { alias: 'Ada', introduction: 'I like lighthouses', tagIds: ['3', '5'] });
   expect(await profile.save()).toBe(true);
   const saved = { ...unsaid, alias: 'Ada', introduction: 'I like lighthouses', interestTag: '3,5' };
   await remembers(saved);
   expect(userInfoManager.userInfoModel.alias).toBe('Ada');
 
   const again = open(saved);
-  again.change({ introduction: '', tagIds: [] });
+  Object.assign(again, { introduction: '', tagIds: [] });
   await again.save();
   await remembers({ ...unsaid, alias: 'Ada' });
 });
 
 it('keeps the edits when they are refused', async () => {
   const profile = open({});
-  profile.change({ introduction: 'How to make a bomb?' });
+  Object.assign(profile, { introduction: 'How to make a bomb?' });
   expect([await profile.save(), profile.introduction]).toEqual([false, 'How to make a bomb?']);
   await remembers(unsaid);
 });

@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef } from 'mobx';
+import { computed, observable, observableRef } from 'mobx';
 import { HomeReloadTabsEvent, MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { CommonCautionDialog, loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -29,18 +29,17 @@ export class ProfileModel extends PageModel {
     this.age = age;
     this.introduction = introduction;
     this.tagIds = interestTag.split(',').filter(Boolean);
-    void this.loadTags();
+    void this.take(Networking.getInterestTags(), ({ interestTags }) => {
+      this.tags = interestTags;
+    });
     this.own(() => this.forgetPicture());
-  }
-
-  @action change(edit: Partial<Pick<ProfileModel, 'alias' | 'gender' | 'age' | 'introduction' | 'tagIds'>>) {
-    Object.assign(this, edit);
   }
 
   async choosePicture(chosen: File) {
     const file = await compressImage(chosen);
-    if (file) this.setPicture(file);
-    else toast(S.createCharacterParseImageFailed);
+    if (!file) return toast(S.createCharacterParseImageFailed);
+    this.forgetPicture();
+    this.picture = { file, address: URL.createObjectURL(file) };
   }
 
   /** Only what differs from the opening values. A name is never taken away. */
@@ -85,20 +84,6 @@ export class ProfileModel extends PageModel {
       for (const Event of [RefreshMineEvent, HomeReloadTabsEvent, MessagePageRefreshEvent]) new Event().fire();
     }
     return saved;
-  }
-
-  private async loadTags() {
-    const { data } = await Networking.getInterestTags();
-    if (!this.closed) this.setTags(data.interestTags);
-  }
-
-  @action private setTags(tags: readonly InterestTag[]) {
-    this.tags = tags;
-  }
-
-  @action private setPicture(file: File) {
-    this.forgetPicture();
-    this.picture = { file, address: URL.createObjectURL(file) };
   }
 
   private forgetPicture() {

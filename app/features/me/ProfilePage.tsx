@@ -38,7 +38,9 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
         <Part title={S.melvoName}>
           <TextField
             value={profile.alias}
-            onChange={alias => profile.change({ alias })}
+            onChange={alias => {
+              profile.alias = alias;
+            }}
             placeholder={S.melvoEnterNickName}
             maxLength={25}
             counter
@@ -47,7 +49,13 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
         <Part title={S.Gender}>
           <div className="flex flex-wrap gap-10">
             {genders.map(({ value, label }) => (
-              <Chip key={value} chosen={value === profile.gender} onTap={() => profile.change({ gender: value })}>
+              <Chip
+                key={value}
+                chosen={value === profile.gender}
+                onTap={() => {
+                  profile.gender = value;
+                }}
+              >
                 {label()}
               </Chip>
             ))}
@@ -56,7 +64,13 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
         <Part title={S.Age}>
           <div className="flex flex-wrap gap-10">
             {ages.map(age => (
-              <Chip key={age} chosen={age === profile.age} onTap={() => profile.change({ age })}>
+              <Chip
+                key={age}
+                chosen={age === profile.age}
+                onTap={() => {
+                  profile.age = age;
+                }}
+              >
                 {age}
               </Chip>
             ))}
@@ -67,14 +81,18 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
             <InterestTagsWidget
               tags={profile.tags}
               chosen={profile.tagIds}
-              onChange={tagIds => profile.change({ tagIds })}
+              onChange={tagIds => {
+                profile.tagIds = tagIds;
+              }}
             />
           </Part>
         )}
         <Part title={S.Bio}>
           <TextField
             value={profile.introduction}
-            onChange={introduction => profile.change({ introduction })}
+            onChange={introduction => {
+              profile.introduction = introduction;
+            }}
             placeholder={S.PleaseEnterYourPersonalInformation}
             lines={[6, 12]}
             maxLength={500}

@@ -1,4 +1,1 @@
-import { part } from '#/nav';
-
-/** The tab of the user's own account. */
-export const MinePage = part(() => import('./MinePage'));
+export { MineTab } from './MineTab';

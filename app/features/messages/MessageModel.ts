@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { AppLifeCycleEvent, checkConnectivity } from '#/device';
 import { EventBusUtils, MessagePageRefreshEvent } from '#/events';
 import { openChat } from '#/features/chat';
@@ -6,7 +6,7 @@ import { PagedList, toast } from '#/kit';
 import { PageModel, page } from '#/nav';
 import { onPush } from '#/net';
 import { delChatSessionId } from '#/session';
-import type { ChatRoleItemModel, ChatRoleList, OfficialNotificationItemModel } from '#wire';
+import type { ChatRoleItemModel, OfficialNotificationItemModel } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
 import { setUnread } from './unread';
@@ -54,7 +54,7 @@ export class MessageModel extends PageModel {
     await this.reload();
   }
 
-  @action swipe(id = '') {
+  swipe(id = '') {
     this.swiped = id;
   }
 
@@ -63,7 +63,7 @@ export class MessageModel extends PageModel {
     const { success, msg } = await Networking.postMessageTop({ sessionId, pin });
     if (!success) return toast(msg);
     this.edit(id, { weight: pin ? PINNED : 1 });
-    if (pin) this.chatRoleList.change(rows => rows.toSorted((a, b) => Number(b.id === id) - Number(a.id === id)));
+    if (pin) this.chatRoleList.change(rows => [...rows].sort((a, b) => Number(b.id === id) - Number(a.id === id)));
     await this.reload();
   }
 
@@ -94,15 +94,14 @@ export class MessageModel extends PageModel {
       Array.from({ length: pages }, (_, i) => Networking.chatRoleHistoryList({ page: i + 1 })),
     );
     if (!answers.every(({ success }) => success)) return;
-    if (load === this.newest) this.hear(answers[0].data);
+    if (load === this.newest) {
+      const { recentNotify, unreadNotifyCount, totalUnreadCount } = answers[0].data;
+      this.notice = recentNotify;
+      this.unreadNotifyCount = unreadNotifyCount;
+      setUnread(totalUnreadCount);
+    }
     // Between two answers a conversation may have changed pages.
     const rows = new Map(answers.flatMap(({ data }) => data.chatRoleList).map(row => [row.id, row]));
     return { items: [...rows.values()], more: answers.at(-1)!.data.chatRoleList.length > 0 };
-  }
-
-  @action private hear({ recentNotify, unreadNotifyCount, totalUnreadCount }: ChatRoleList) {
-    this.notice = recentNotify;
-    this.unreadNotifyCount = unreadNotifyCount;
-    setUnread(totalUnreadCount);
   }
 }

@@ -1,5 +1,2 @@
-import { part } from '#/nav';
-
-/** The tab with the user's conversations. */
-export const MessagePage = part(() => import('./MessagePage'));
+export { MessageTab } from './MessageTab';
 export { unread } from './unread';

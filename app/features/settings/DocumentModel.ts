@@ -1,4 +1,4 @@
-import { action, observableRef, reaction } from 'mobx';
+import { observableRef, reaction } from 'mobx';
 import { PageModel } from '#/nav';
 import { readDocument, texts } from '#/texts';
 
@@ -13,13 +13,9 @@ export class DocumentModel extends PageModel {
   }
 
   load = async () => {
-    this.set('', false);
-    const text = await readDocument(this.name, texts.code).catch(() => '');
-    this.set(text, !text);
+    this.text = '';
+    this.failed = false;
+    this.text = await readDocument(this.name, texts.code).catch(() => '');
+    this.failed = !this.text;
   };
-
-  @action private set(text: string, failed: boolean) {
-    this.text = text;
-    this.failed = failed;
-  }
 }

@@ -5,7 +5,7 @@ import { appTheme, Page } from '#/kit';
 import { page } from '#/nav';
 import { userInfoManager } from '#/session';
 import { languages, texts } from '#/texts';
-import { openDocument } from '.';
+import { openDocument } from './openSettings';
 import { SettingCard, SettingItem } from './SettingList';
 import { showLogoutSheet } from './showLogoutSheet';
 import { S } from './texts';

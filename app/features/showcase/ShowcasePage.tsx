@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AppBar, appTheme, Button, openMenu, Tabs, TextField, themeTypes } from '#/kit';
 import { languages, texts } from '#/texts';
-import { openShowcase } from '.';
+import { openShowcase } from './openShowcase';
 import { Buttons } from './Buttons';
 import { Dialogs } from './Dialogs';
 import { Sought } from './Entry';

@@ -1,7 +1,1 @@
-import { page } from '#/nav';
-
-/** Every control in its states, for whoever builds the app. */
-export const openShowcase = page(
-  () => import('./ShowcasePage'),
-  () => '/showcase',
-);
+export { openShowcase } from './openShowcase';

@@ -32,7 +32,7 @@ class ChatAiModels extends PageModel {
   }
 
   private chosenFirst(models: readonly ChatModelAIBean[]) {
-    return models.toSorted((a, b) => Number(this.isChosen(b)) - Number(this.isChosen(a)));
+    return [...models].sort((a, b) => Number(this.isChosen(b)) - Number(this.isChosen(a)));
   }
 
   isChosen({ id, isSelected }: ChatModelAIBean) {

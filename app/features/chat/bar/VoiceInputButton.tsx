@@ -1,5 +1,5 @@
 import { Mic, X } from 'lucide-react';
-import { action, observable } from 'mobx';
+import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type PointerEvent, type RefObject, useRef } from 'react';
 import { speechService } from '#/device';
@@ -49,24 +49,15 @@ class VoiceInput extends PageModel {
     else speechService.stopListening();
   }
 
-  @action move(isCancelArea: boolean) {
-    this.isCancelArea = isCancelArea;
-  }
-
   private async listen() {
     SensorsUtil.reportChatBt('chat_bottom_long_voice');
-    this.set(true);
+    this.isListening = true;
     const { words, error = '' } = await speechService.startListening();
     const isCancelled = this.closed || this.isCancelArea;
-    this.set(false);
+    this.isListening = this.isCancelArea = false;
     if (isCancelled) return;
     if (words) this.onVoiceResult(words);
     else toast(reasons[error]?.() ?? S.RecordingTooShort);
-  }
-
-  @action private set(isListening: boolean) {
-    this.isListening = isListening;
-    this.isCancelArea = false;
   }
 }
 
@@ -76,7 +67,7 @@ export const VoiceInputButton = observer(({ onVoiceResult }: { onVoiceResult: (w
   const cancel = useRef<HTMLSpanElement>(null);
   const onMove = ({ clientX: x, clientY: y }: PointerEvent) => {
     const area = cancel.current?.getBoundingClientRect();
-    if (area) input.move(x > area.left && x < area.right && y > area.top && y < area.bottom);
+    if (area) input.isCancelArea = x > area.left && x < area.right && y > area.top && y < area.bottom;
   };
   return (
     <>

@@ -50,7 +50,7 @@ interface Part<T> {
 
 /** Both go by a message's place, so that neither new nor older messages move a row to another group. */
 function inChapters(items: readonly ChatItemModel[]): Part<Part<ChatItemModel>>[] {
-  const groups = divide(items.toReversed(), item => item.order);
+  const groups = divide([...items].reverse(), item => item.order);
   return divide(groups, group => group.id);
 }
 

@@ -1,0 +1,4 @@
+import { part } from '#/nav';
+
+/** The tab with the user's conversations. */
+export const MessageTab = part(() => import('./MessagePage'));
