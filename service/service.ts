@@ -9,11 +9,14 @@ import { makeAccountPage } from './account-chooser/page';
 import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
-import { allHandlers } from './features';
+import { features } from './features';
+import type { Rooms } from './features/feature';
 import { makeStorage } from './files/bucket';
-import { LARGEST, Uploads } from './files/Uploads';
+import { fileSteps, LARGEST, Uploads } from './files/Uploads';
+import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
+import { storeSteps } from './store/tables';
 
 /** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
 const ours = /^\/(api|media|cos|sa|sa\.gif|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;
@@ -27,14 +30,26 @@ interface Options {
 
 /** Answers what the app asks of its maker's server. */
 export function makeService({ folder, hurry }: Options) {
-  const db = new Database(folder);
+  const db = new Database(folder, storeSteps, fileSteps, ...features.map(({ steps = {} }) => steps));
   settleWorld(db);
   const uploads = new Uploads(db, folder);
-  const rooms = { db, uploads, pushes: new Pushes(), pause: async (ms: number) => void (hurry || (await wait(ms))) };
+  const rooms: Rooms = {
+    db,
+    uploads,
+    pushes: new Pushes(),
+    pause: async (ms: number) => void (hurry || (await wait(ms))),
+  };
 
   const hono = new Hono();
   hono.use(bodyLimit({ maxSize: LARGEST }));
-  hono.route('/api', makeApi(rooms, allHandlers));
+  hono.route(
+    '/api',
+    makeApi({
+      entries: features.flatMap(({ answers }) => answers),
+      rooms,
+      userOf: key => accountOfKey(db, key),
+    }),
+  );
   hono.route('/account', makeAccountPage(db));
   hono.route('/cos', makeStorage(db, uploads));
   // The analytics client makes /sa.gif of the address when it reports by picture.

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf, text } from '#wire';
-import { accountOfKey } from '../store/accounts';
 import { translated } from '../texts';
 import { fromAddresses, toAddresses } from './addresses';
-import type { Call, Entry, Name, Rooms } from './handlers';
+import type { Asked, Entry, Name } from './entries';
+import type { Pushes } from './Pushes';
 import { Refusal, refuse } from './refusal';
 import { makeRoutes } from './routes';
 import { streamed } from './streamed';
@@ -12,8 +12,17 @@ import { streamed } from './streamed';
 /** Letters of a request that isn't an upload. */
 const LONGEST = 1_000_000;
 
+interface Options {
+  /** Everything that can be answered. */
+  entries: Entry[];
+  /** What answers work with, beside the request. */
+  rooms: { pushes: Pushes };
+  /** The account that a key opens. */
+  userOf: (key: string) => { uid: number } | undefined;
+}
+
 /** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
-export function makeApi(rooms: Rooms, entries: Entry[]) {
+export function makeApi({ entries, rooms, userOf }: Options) {
   const routeOf = makeRoutes(entries);
 
   /** The key of a signed request, and the account that it still opens. */
@@ -21,7 +30,7 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
     const key = common(request, values, 'apikey');
     const seed = common(request, values, 'seed');
     if (common(request, values, 'sign') !== signatureOf(key, seed)) throw new Refusal('Wrong signature', 401, 401);
-    return { key, user: accountOfKey(rooms.db, key) };
+    return { key, user: userOf(key) };
   }
 
   const api = new Hono<{ Variables: { language?: string } }>();
@@ -53,25 +62,24 @@ export function makeApi(rooms: Rooms, entries: Entry[]) {
     const route = routeOf(request.method, path, values) ?? refuse('This isn’t available yet');
     if (!user && !route.open) refuse('Please sign in', codes.signIn);
 
-    const { endpoint, handle } = route;
+    const { endpoint, answer } = route;
     const leaving = new AbortController();
-    const call = {
-      ...rooms,
+    const asked: Asked<Name> = {
       key,
-      user,
-      params: record(endpoint.params).read(fromAddresses(values, request)),
+      params: record(endpoint.params).read(fromAddresses(values, request))!,
       language,
       installation: request.headers.get('x-uuid') ?? '',
       file: values.file instanceof File ? values.file : undefined,
       signal: leaving.signal,
-    } as unknown as Call<Name>;
+    };
+    const given = answer({ ...asked, ...rooms, user } as never);
     const envelope = (answer: unknown) => ({
       code: 0,
       msg: '',
       data: toAddresses(endpoint.answer.write(answer), request),
     });
-    if (endpoint.kind !== 'streamed') return context.json(envelope((await handle(call)) ?? {}));
-    return streamed(handle(call) as AsyncGenerator, {
+    if (endpoint.kind !== 'streamed') return context.json(envelope((await given) ?? {}));
+    return streamed(given as AsyncGenerator, {
       envelope,
       failure: error => failure(error, language),
       onLeave: () => leaving.abort(),

@@ -1,6 +1,6 @@
 import { type Endpoint, keysOf, words } from '#wire';
 import { endpoints } from '#wire/all';
-import type { Entry } from './handlers';
+import type { Entry } from './entries';
 
 export interface Route extends Entry {
   endpoint: Endpoint;
@@ -25,7 +25,7 @@ export function makeRoutes(entries: Entry[]) {
     const address = `${endpoint.method} ${endpoint.path}`;
     const route = { ...entry, endpoint, always: fixedValues(endpoint) };
     const all = [...(routes.get(address) ?? []), route].sort((a, b) => order(a) - order(b));
-    if (all.length > 1 && order(all.at(-2)!) === 0) throw new Error(`Two handlers answer ${address}`);
+    if (all.length > 1 && order(all.at(-2)!) === 0) throw new Error(`Two features answer ${address}`);
     routes.set(address, all);
   }
   return (method: string, path: string, values: Record<string, unknown>) => {

@@ -5,13 +5,26 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { codes } from '#wire';
 import { refuse } from '../core/refusal';
-import type { Database } from '../store/Database';
+import type { Database, Steps } from '../store/Database';
 import { secretOf } from '../store/secrets';
 
 /** Nothing else is taken: a page or a script among them would run as ours. */
 const types = ['.jpg', '.jpeg', '.png', '.webp', '.gif', '.mp3', '.wav', '.aac', '.m4a', '.ogg', '.webm', '.mp4'];
 /** Bytes of a file. */
 export const LARGEST = 20 * 1024 * 1024;
+
+export const fileSteps: Steps = {
+  files: `
+    CREATE TABLE IF NOT EXISTS uploads (
+      key TEXT PRIMARY KEY,
+      uid INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      type TEXT NOT NULL,
+      size INTEGER NOT NULL,
+      created_at INTEGER NOT NULL
+    ) STRICT, WITHOUT ROWID;
+    CREATE INDEX uploads_of_account ON uploads (uid);
+  `,
+};
 
 /** Files that users sent. Each account has a folder of its own, whose name nobody guesses. */
 export class Uploads {

@@ -1,7 +1,9 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import Libsql from 'libsql';
-import { versions } from './schema';
+
+/** Changes of the tables by their names. A file gets those that it hasn't had yet: never alter one that others have. */
+export type Steps = Record<string, string>;
 
 type Value = string | number | null;
 type Statement = { all(...values: Value[]): unknown[]; run(...values: Value[]): unknown };
@@ -12,16 +14,20 @@ export class Database {
   private readonly statements = new Map<string, Statement>();
   private depth = 0;
 
-  constructor(folder: string) {
+  constructor(folder: string, ...steps: Steps[]) {
     mkdirSync(folder, { recursive: true });
     this.sqlite = new Libsql(join(folder, 'melvo.sqlite'));
     this.sqlite.exec(
       'PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON; PRAGMA busy_timeout = 2000;',
     );
-    const { user_version } = this.one<{ user_version: number }>('PRAGMA user_version')!;
-    for (let version = user_version; version < versions.length; version++) {
-      this.sqlite.exec(`BEGIN; ${versions[version]}; PRAGMA user_version = ${version + 1}; COMMIT;`);
-    }
+    this.together(() => {
+      this.sqlite.exec('CREATE TABLE IF NOT EXISTS steps (name TEXT PRIMARY KEY) STRICT, WITHOUT ROWID');
+      for (const [name, sql] of steps.flatMap(Object.entries<string>)) {
+        if (this.one('SELECT 1 FROM steps WHERE name = ?', name)) continue;
+        this.sqlite.exec(sql);
+        this.run('INSERT INTO steps VALUES (?)', name);
+      }
+    });
   }
 
   private prepare(sql: string) {

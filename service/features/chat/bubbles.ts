@@ -1,9 +1,9 @@
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { addCoins } from '../../store/accounts';
 import type { Database } from '../../store/Database';
 import { setSetting, setting } from '../../store/settings';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 
 const FREE = [1, 2, 6, 13];
 const price = (id: number) => (id < 10 ? 30 : id < 16 ? 50 : 80);
@@ -16,7 +16,7 @@ const owned = (db: Database, uid: number, id: number) =>
 
 const known = (id: number) => bubbles.find(bubble => bubble.id === id) ?? refuse('There is no such bubble');
 
-export const bubbleHandlers = handlers({
+export const bubbleAnswers = answers({
   getBubbleList: ({ db, user, language }) =>
     bubbles.map(({ id, name }) => {
       const type = FREE.includes(id) ? 1 : owned(db, user.uid, id) ? 5 : 3;

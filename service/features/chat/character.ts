@@ -1,6 +1,5 @@
 import { pictureOf, voiceOf } from '#world';
 import { isOurs } from '../../core/addresses';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { characterFor } from '../../store/characters';
 import { chatWith, type Said } from '../../store/chats';
@@ -8,11 +7,12 @@ import { follows } from '../../store/follows';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 import { sexOf } from '../home/feed';
 import { modelOf, models } from './models';
 import { spoken } from './voice';
 
-export const characterHandlers = handlers({
+export const characterAnswers = answers({
   getRoleInfo({ db, user, language, params }) {
     const character = characterFor(db, user, params.roleId);
     const { id, person, creator, creator_name } = character;

@@ -1,15 +1,15 @@
 import { pictureOf } from '#world';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { characterFor } from '../../store/characters';
 import { chatWith, messageOf, openChat, type Said } from '../../store/chats';
 import { timeOf } from '../../store/days';
 import { charge } from '../../store/prices';
 import { checkWords, LONGEST } from '../../store/words';
+import { answers } from '../feature';
 
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
-export const historyHandlers = handlers({
+export const historyAnswers = answers({
   getAiChatHistoryList({ db, user, params }) {
     const { id } = characterFor(db, user, params.roleId);
     const chat = chatWith(db, user.uid, id);

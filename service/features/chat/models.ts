@@ -1,7 +1,7 @@
-import { handlers } from '../../core/handlers';
 import { characterFor } from '../../store/characters';
 import { setSetting, setting } from '../../store/settings';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 
 interface Model {
   id: string;
@@ -39,7 +39,7 @@ export const models: Model[] = [
 
 export const modelOf = (id: string | undefined) => models.find(model => model.id === id) ?? models[0]!;
 
-export const modelHandlers = handlers({
+export const modelAnswers = answers({
   getMyChatAIModelList({ db, user, language, params }) {
     const chosen = modelOf(setting(db, user.uid, 'model', Number(params.characterId) || 0));
     return {

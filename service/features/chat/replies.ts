@@ -1,7 +1,6 @@
 import { codes } from '#wire';
 import { openingThoughts, pictureOf } from '#world';
 import { grieving } from '#world/replies';
-import { type Call, handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { addCoins } from '../../store/accounts';
 import { type Character, characterFor, isMinor } from '../../store/characters';
@@ -10,6 +9,7 @@ import type { Database } from '../../store/Database';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { isForbidden, LONGEST } from '../../store/words';
+import { answers, type Call } from '../feature';
 import { totalUnread } from '../messages/messages';
 import { compose, partsOf } from './compose';
 import { modelOf } from './models';
@@ -22,7 +22,7 @@ type Asked = Call<'streamAiChat'>;
 /** A new message, however its answer travels. */
 type Sent = Omit<Asked, 'params'> & { params: Pick<Asked['params'], 'message' | 'modelId' | 'sessionId'> };
 
-export const replyHandlers = handlers({
+export const replyAnswers = answers({
   async *streamAiChat(call) {
     const { db, user, params } = call;
     const character = characterFor(db, user, params.characterId);

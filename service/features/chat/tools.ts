@@ -1,14 +1,14 @@
 import { nextReply, suggestReplies } from '#world';
 import { type Message, mayBreakSilence } from '#world/replies';
-import { handlers } from '../../core/handlers';
 import { characterFor, isMinor } from '../../store/characters';
 import { chatWith, historyBefore, openChat, say } from '../../store/chats';
 import { countedToday } from '../../store/counts';
 import { charge, prices } from '../../store/prices';
+import { answers } from '../feature';
 
 const NEWEST = Number.MAX_SAFE_INTEGER;
 
-export const chatToolHandlers = handlers({
+export const toolAnswers = answers({
   /** What the user might say next; a fresh look at the same moment brings other ideas. */
   getChatRecommendReplyList({ db, user, params }) {
     const character = characterFor(db, user, params.roleId);

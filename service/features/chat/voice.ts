@@ -1,11 +1,11 @@
 import { voiceFrom, voiceOf } from '#world';
 import { isOurs } from '../../core/addresses';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { type Character, characterFor } from '../../store/characters';
 import { messageOf } from '../../store/chats';
 import type { Database } from '../../store/Database';
 import { setSetting, setting } from '../../store/settings';
+import { answers } from '../feature';
 
 /** A text as the character says it to this user, who may have chosen another voice for them. */
 export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
@@ -13,7 +13,7 @@ export function spoken(db: Database, uid: number, { id, person }: Character, tex
   return voiceOf((chosen && voiceFrom(chosen)) || person.voice || String(id), text);
 }
 
-export const voiceHandlers = handlers({
+export const voiceAnswers = answers({
   postGetVoice({ db, user, params }) {
     const character = characterFor(db, user, params.roleId);
     if (params.messageId) messageOf(db, user, params.messageId);

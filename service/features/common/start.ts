@@ -1,11 +1,11 @@
-import { handlers, openHandlers } from '../../core/handlers';
 import { isForAdults, isMinor } from '../../store/characters';
 import { interests, tabs } from '../../store/interests';
 import { setSetting } from '../../store/settings';
+import { answers, openAnswers } from '../feature';
 
 /** What the app asks before anybody sees a page. */
-export const startHandlers = [
-  ...openHandlers({
+export const startAnswers = [
+  ...openAnswers({
     getConfigInit: ({ user, language }) => ({
       checkMode: false,
       isFirstRead: false,
@@ -27,7 +27,7 @@ export const startHandlers = [
       { value: '3', label: 'Everyone' },
     ],
   }),
-  ...handlers({
+  ...answers({
     // No pop-up has a page yet.
     postHomePagePopUps: () => [],
     setFcmToken({ db, user, params }) {

@@ -1,7 +1,7 @@
-import { handlers } from '../../core/handlers';
 import { checkWords } from '../../store/words';
+import { answers } from '../feature';
 
-export const wordHandlers = handlers({
+export const wordAnswers = answers({
   sensitiveWordsCheck({ params }) {
     checkWords(params.text);
   },

@@ -1,11 +1,11 @@
 import { pictureOf } from '#world';
-import { handlers } from '../../core/handlers';
 import type { Account } from '../../store/accounts';
 import { type Character, isKnown, publicCharacters } from '../../store/characters';
 import { count } from '../../store/counts';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
 import { chatsBefore, shortCount, steady } from '../../store/numbers';
+import { answers } from '../feature';
 
 const PAGE = 10;
 
@@ -44,7 +44,7 @@ function operations(others: Character[], language: string) {
   };
 }
 
-export const homeHandlers = handlers({
+export const feedAnswers = answers({
   getHomeList({ db, user, language, params: { taleType, page } }) {
     const everybody = publicCharacters(db, user);
     const topic = interests.find(({ id }) => id === taleType)?.name;

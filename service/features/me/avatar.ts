@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { codes } from '#wire';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { uploadRight } from '../../files/bucket';
+import { answers } from '../feature';
 
-export const uploadHandlers = handlers({
+export const avatarAnswers = answers({
   postTencentConfig: async ({ db, uploads, user }) => ({ config: await uploadRight(db, uploads, user.uid) }),
 
   /** Drawn anew in its final size, so whatever else the file held is gone. */

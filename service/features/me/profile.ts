@@ -1,5 +1,4 @@
 import { isOurs } from '../../core/addresses';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { countedToday } from '../../store/counts';
@@ -11,6 +10,7 @@ import { prices } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { checkWords } from '../../store/words';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 import { userRecord } from '../sign-in/sign-in';
 
 const ages = ['14-17', '18-25', '26-35', '35+'];
@@ -44,7 +44,7 @@ const balance = (db: Database, user: Account) => ({
   adsAvailable: false,
 });
 
-export const meHandlers = handlers({
+export const profileAnswers = answers({
   getUserProfile({ db, user }) {
     const detail = profile(db, user);
     return { ...userRecord(user), detail };

@@ -1,5 +1,4 @@
 import { pictureOf } from '#world';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { adultUpTo } from '../../store/characters';
@@ -8,6 +7,7 @@ import type { Database } from '../../store/Database';
 import { shortTimeOf, timeOf } from '../../store/days';
 import { setSetting, setting } from '../../store/settings';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 
 interface Row extends Chat {
   name: string;
@@ -42,7 +42,7 @@ const unreadNotices = (db: Database, user: Account) =>
 /** For the badge of the messages tab. */
 export const totalUnread = (db: Database, user: Account) => String(unreadOf(db, user) + unreadNotices(db, user));
 
-export const messageHandlers = handlers({
+export const messageAnswers = answers({
   chatRoleHistoryList({ db, user, language, params }) {
     const rows = db.all<Row>(
       `SELECT chats.*, name, private,

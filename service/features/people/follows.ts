@@ -1,10 +1,10 @@
 import { pictureOf } from '#world';
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { type Account, accountOf } from '../../store/accounts';
 import { adultUpTo, characterFor } from '../../store/characters';
 import type { Database } from '../../store/Database';
 import { follows } from '../../store/follows';
+import { answers } from '../feature';
 
 const CHARACTER = 1;
 
@@ -19,13 +19,13 @@ const relationship = (db: Database, user: Account, other: number) =>
   Number(follows(db, user.uid, 'account', other)) + 2 * Number(follows(db, other, 'account', user.uid));
 
 const row = ({ id, name, avatar }: Row, relationship: number) => ({
-  followedId: String(id),
+  id: String(id),
   name,
-  avatar,
+  picture: avatar,
   relationship,
 });
 
-export const relationHandlers = handlers({
+export const followAnswers = answers({
   postFollowSomeOne({ db, user, params }) {
     const target = Number(params.targetId) || 0;
     const isCharacter = params.targetType === CHARACTER;

@@ -1,8 +1,8 @@
-import { handlers } from '../../core/handlers';
 import type { Account } from '../../store/accounts';
 import { messageOf } from '../../store/chats';
 import type { Database } from '../../store/Database';
 import { translated } from '../../texts';
+import { answers } from '../feature';
 
 const reasons = [
   'Sexual content',
@@ -29,7 +29,7 @@ function report(db: Database, { uid }: Account, kind: string, target: string, re
   );
 }
 
-export const reportHandlers = handlers({
+export const reportAnswers = answers({
   getReportType: ({ language }) => ({
     list: reasons.map((reason, i) => ({ value: String(i + 1), label: translated(reason, language) })),
   }),

@@ -1,9 +1,9 @@
-import { handlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { isMinor } from '../../store/characters';
 import { setSetting, setting } from '../../store/settings';
+import { answers } from '../feature';
 
-export const settingHandlers = handlers({
+export const settingAnswers = answers({
   /** Nothing until the user has said it. */
   getUserSetting({ db, user }) {
     const said = setting(db, user.uid, 'content_restriction');

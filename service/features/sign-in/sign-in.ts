@@ -1,9 +1,9 @@
 import { type Identity, readIdentity } from '../../account-chooser/identity';
-import { type Call, handlers, type Name, openHandlers } from '../../core/handlers';
 import { refuse } from '../../core/refusal';
 import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../../store/accounts';
 import type { Database } from '../../store/Database';
 import { translated } from '../../texts';
+import { answers, type Call, openAnswers } from '../feature';
 
 /** The user's record, without the key. */
 export const userRecord = (account: Account) => ({
@@ -29,7 +29,7 @@ const ofGoogle = (db: Database, { googleId }: Identity) =>
 
 /** The account that this installation uses without naming anybody. */
 function ofInstallation(
-  { db, installation, language }: Pick<Call<Name>, 'db' | 'installation' | 'language'>,
+  { db, installation, language }: Pick<Call<'login'>, 'db' | 'installation' | 'language'>,
   type: 'free' | 'guest',
 ) {
   const known = installation
@@ -42,8 +42,8 @@ function ofInstallation(
 const identityFrom = (db: Database, { loginType, idToken }: { loginType: string; idToken?: string }) =>
   loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse('This way of signing in isn’t available');
 
-export const signInHandlers = [
-  ...openHandlers({
+export const signInAnswers = [
+  ...openAnswers({
     freeLogin: call => session(call.db, ofInstallation(call, 'free')),
 
     async login(call) {
@@ -63,7 +63,7 @@ export const signInHandlers = [
     },
   }),
 
-  ...handlers({
+  ...answers({
     async freeLoginValid({ db, user, params }) {
       const owner = ofGoogle(db, await identityFrom(db, params));
       if (!owner || owner.uid === user.uid) return {};

@@ -1,0 +1,31 @@
+import type { Fields, Recorded, ReplyOf } from '#wire';
+import type { endpoints } from '#wire/all';
+
+type Endpoints = typeof endpoints;
+export type Name = keyof Endpoints;
+type ParamsOf<N extends Name> = Endpoints[N] extends { params: infer P extends Fields } ? Recorded<P> : never;
+export type Reply<N extends Name> = ReplyOf<Endpoints[N]>;
+
+/** What came with a request. */
+export interface Asked<N extends Name> {
+  params: ParamsOf<N>;
+  /** The key that this request was signed with. */
+  key: string;
+  /** The app's language, such as "en". */
+  language: string;
+  /** The app's installation; every phone has its own. */
+  installation: string;
+  /** The file of an upload. */
+  file?: File;
+  /** Aborted when the app went away. An answer is still written to its end. */
+  signal: AbortSignal;
+}
+
+/** One call that can be answered. */
+export interface Entry {
+  name: Name;
+  /** Answers without a sign-in too. */
+  open: boolean;
+  /** Takes the request with all that `makeApi` adds to it. */
+  answer: (call: never) => unknown;
+}

@@ -1,0 +1,4 @@
+import type { Feature } from '../feature';
+import { feedAnswers } from './feed';
+
+export const home: Feature = { answers: feedAnswers };
