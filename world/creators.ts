@@ -1,16 +1,16 @@
-import type { Choices } from './pictures/look-from';
+import type { Appearance } from './pictures';
 
-/** Somebody who made characters of the sample world. */
-export interface Creator {
+/** Somebody of the sample world with an account of their own. */
+export interface Member {
   id: string;
   name: string;
   gender: 'woman' | 'man' | 'androgynous';
   /** A line about themselves. */
   introduction: string;
-  look: Choices;
+  look: Appearance;
 }
 
-const creator = (id: string, name: string, introduction: string, look: Choices): Creator => ({
+const creator = (id: string, name: string, introduction: string, look: Appearance): Member => ({
   id,
   name,
   gender: look.gender,
@@ -18,7 +18,8 @@ const creator = (id: string, name: string, introduction: string, look: Choices):
   look,
 });
 
-export const creators: readonly Creator[] = [
+/** They made the characters, and write the stories. */
+export const creators: readonly Member[] = [
   creator('501', 'Wren Adeyemi', 'Night nurse. I write the people I’d like to meet at four in the morning.', {
     gender: 'woman',
     skin: 5,

@@ -1,8 +1,18 @@
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { pictures } from './pictures';
 import { voices } from './voices';
 
-/** Answers the addresses of pictures and voices, which begin with /media. What it makes is kept in `folder`. */
+const films = serveStatic({
+  root: fileURLToPath(new URL('dramas', import.meta.url)),
+  rewriteRequestPath: path => path.replace(/^.*\/films\//, '/'),
+});
+
+/** Answers the addresses of pictures, voices and films, which begin with /media. What it makes is kept in `folder`. */
 export const media = (folder: string): Hono =>
-  new Hono().route('/pictures', pictures(join(folder, 'pictures'))).route('/voices', voices(join(folder, 'voices')));
+  new Hono()
+    .route('/pictures', pictures(join(folder, 'pictures')))
+    .route('/voices', voices(join(folder, 'voices')))
+    .get('/films/*', films);

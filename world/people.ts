@@ -1,8 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { once, readAll } from './content';
 
-/** Somebody the user can chat with. Each lies in a file of their own in `people/`. */
+/** Somebody the user can chat with. Each lies in a file of their own, in `people/` or `cast/`. */
 export interface Person {
   id: string;
   /** The id of the creator who made them. */
@@ -23,6 +21,8 @@ export interface Person {
   examples: { user: string; character: string }[];
   /** What they say, by what the user said; *actions* stand between stars, and what stands after ‖ follows on the answer. */
   lines: Record<string, string[]>;
+  /** What else they can tell, and the words by which people ask for it. */
+  knows?: { about: string; names: string[]; says: string[] }[];
 }
 
 export interface Voice {
@@ -33,9 +33,19 @@ export interface Voice {
   pace: number;
 }
 
-const folder = join(fileURLToPath(import.meta.url), '../people');
-
 /** In the order of the feed: neighbours differ in kind, place and light. */
-export const people: readonly Person[] = readdirSync(folder)
-  .map(file => JSON.parse(readFileSync(join(folder, file), 'utf8')) as Person)
-  .sort((a, b) => Number(a.id) - Number(b.id));
+export const people: readonly Person[] = readAll('people');
+
+/** Those whom one meets only in a story. */
+export const cast = once((): readonly Person[] => readAll('cast'));
+
+const find = (is: (person: Person) => boolean) => people.find(is) ?? cast().find(is);
+
+export const personOf = (id: string): Person | undefined => find(person => person.id === id);
+
+/** Stories call people by their names. */
+export function personNamed(name: string): Person {
+  const person = find(one => one.name === name);
+  if (!person) throw new Error(`Who is ${name}?`);
+  return person;
+}

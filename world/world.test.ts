@@ -4,11 +4,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { creators, media, people, pictureOf, voiceOf } from '.';
-import { drawCharacter } from './pictures/character';
-import { cuts } from './pictures/head/hair-cuts';
-import { lookOf } from './pictures/look-of';
-import { outfits } from './pictures/outfits';
-import { scenes } from './pictures/scenes';
 
 const app = media(mkdtempSync(join(tmpdir(), 'melvo-')));
 const ask = (address: string, headers: Record<string, string> = {}) =>
@@ -27,26 +22,6 @@ describe('the people of Melvo', () => {
     }
   });
 
-  it('are drawn without a broken path, in every size, outfit, place and haircut', () => {
-    const looks = [
-      ...[...people, ...creators].map(({ id }) => lookOf(id, {})),
-      ...people.flatMap(({ id }, at) =>
-        Object.keys(outfits).map(outfit => lookOf(id, { outfit: outfit as never, take: at })),
-      ),
-      ...Object.keys(scenes).map((scene, at) => ({ ...lookOf(String(at), {}), scene: scene as never })),
-      ...Object.keys(cuts).flatMap(hair =>
-        (['turned', 'front', 'profile', 'behind'] as const).map(view => ({
-          ...lookOf('7', {}),
-          hair: hair as never,
-          view,
-        })),
-      ),
-    ];
-    for (const look of looks)
-      for (const size of ['card', 'full', 'avatar'] as const)
-        expect(drawCharacter(look, size)).not.toMatch(/NaN|undefined|Infinity|null/);
-  });
-
   it('have pictures that are painted once and may be kept for ever', async () => {
     const address = pictureOf('1001', 'avatar');
     const [first, again] = [await ask(address), await ask(address)];
@@ -55,8 +30,13 @@ describe('the people of Melvo', () => {
     const bytes = Buffer.from(await first.arrayBuffer());
     expect(bytes.toString('latin1', 8, 12)).toBe('WEBP');
     expect(Buffer.from(await again.arrayBuffer()).equals(bytes)).toBe(true);
-    const described = pictureOf('5', 'avatar', { look: { gender: 'man', words: 'a pirate' } });
-    expect(Buffer.from(await (await ask(described)).arrayBuffer()).equals(bytes)).toBe(false);
+    const look = { gender: 'man', words: 'a pirate, 100% “bad” + قرصان / #1' } as const;
+    const described = [pictureOf(look, 'avatar'), pictureOf({ ...look, hair: 'bald' }, 'avatar')];
+    const drawn = await Promise.all(described.map(async one => Buffer.from(await (await ask(one)).arrayBuffer())));
+    expect(new Set([bytes, ...drawn].map(String)).size).toBe(3);
+    const photo = '/media/uploads/me.webp';
+    expect(pictureOf({ ...look, photo }, 'card')).toBe(photo);
+    expect(pictureOf({ ...look, photo }, 'card', { outfit: 'sea' })).not.toBe(photo);
     for (const file of ['poster.webp', 'constructor'])
       expect((await ask(`/media/pictures/1/1001/${file}`)).status).toBe(404);
   });

@@ -8,14 +8,14 @@ import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { people, type Voice } from '../people';
+import { personOf, type Voice } from '../people';
 
 const bases = ['slt', 'rms', 'awb', 'kal16'] as const satisfies Voice['base'][];
 
 /** Somebody without a voice of their own gets one that stays theirs. */
 function voiceFor(id: string): Voice {
   const number = Number(id) || 0;
-  const own = people.find(person => person.id === id)?.voice;
+  const own = personOf(id)?.voice;
   return (
     own ?? { base: bases[number % 3] ?? 'slt', pitch: 0.9 + (number % 7) * 0.04, pace: 0.94 + (number % 5) * 0.04 }
   );

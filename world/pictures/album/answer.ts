@@ -1,0 +1,34 @@
+// Answers the addresses of pictures; an old version gets today's picture.
+import { Hono } from 'hono';
+import { creators } from '../../creators';
+import { people } from '../../people';
+import { pictureOf } from './addresses';
+import { album } from './album';
+import { version } from './version';
+
+export function pictures(folder: string): Hono {
+  const pictureFor = album(folder, version);
+  return new Hono().get('/:version/:id/:file', async context => {
+    // The service starts sooner without all that can be drawn.
+    const { asked } = await import('./asked');
+    const { id, file } = context.req.param();
+    const wanted = await asked(id, file, context.req.query());
+    if (!wanted) return context.notFound();
+    const picture = await pictureFor(wanted.key, wanted.paint);
+    return context.body(new Uint8Array(picture), 200, {
+      'Content-Type': wanted.type ?? 'image/webp',
+      'Cache-Control': 'public, max-age=31536000, immutable',
+    });
+  });
+}
+
+/** Has everything painted that a new user meets first, one picture after the other. `address` is the running service's. */
+export async function paintAhead(address: string): Promise<void> {
+  const ids = people.map(({ id }) => id);
+  const paths = [
+    ...ids.map(id => pictureOf(id, 'card')),
+    ...[...ids, ...creators.map(({ id }) => id)].map(id => pictureOf(id, 'avatar')),
+    ...ids.map(id => pictureOf(id, 'full')),
+  ];
+  for (const path of paths) await (await fetch(new URL(path, address))).arrayBuffer();
+}

@@ -1,0 +1,71 @@
+import { once, readAll } from './content';
+import { type Person, personNamed } from './people';
+import { artOf } from './pictures';
+
+/** An interactive story: rounds that lead from one to the next, choices, and several ends. */
+export interface Story {
+  id: string;
+  /** Pictures know it by this name: `placePicture(name, place)`, `adPage(name)`. */
+  name: string;
+  /** The id of the creator who wrote it. */
+  creator: string;
+  title: string;
+  /** A line for a card. */
+  hook: string;
+  abstract: string;
+  category: string;
+  /** The address of its picture. */
+  cover: string;
+  /** Who the reader is in it. */
+  you: string;
+  /** Everybody who speaks in it, the main characters first. */
+  cast: readonly Person[];
+  /** It begins with the first; by `next` and `options` one gets to all others. */
+  rounds: readonly Round[];
+}
+
+/** It leads on to the next, has the reader choose, or is an end. */
+export interface Round {
+  id: string;
+  /** The id of somebody in the cast, or who else speaks: the story itself (`aside`), the reader (`you`), or a `choice` that asks. */
+  who: string;
+  text: string;
+  place: string;
+  next?: string;
+  options?: readonly { text: string; to: string }[];
+  /** What the story is called that has ended here. */
+  end?: string;
+  /** What the cast says about this moment to somebody who speaks to them now, by their ids. */
+  says: Readonly<Record<string, readonly string[]>>;
+}
+
+/** As the files have it: people by their names, a place only where it changes, moments apart. */
+interface Written extends Omit<Story, 'cover' | 'cast' | 'rounds'> {
+  cast: readonly string[];
+  rounds: readonly (Omit<Round, 'place' | 'says'> & { place?: string })[];
+  moments: readonly { round: string; says: Round['says'] }[];
+}
+
+function told({ cast: names, rounds: written, moments, ...story }: Written): Story {
+  const cast = names.map(personNamed);
+  const idOf = (name: string) => cast.find(person => person.name === name)?.id ?? name;
+  const ways = written.flatMap(({ next, options = [] }) => [next, ...options.map(({ to }) => to)]);
+  const rounds: Round[] = [];
+  for (const { who, ...round } of written) {
+    const before = rounds.at(-1);
+    const place = round.place ?? before?.place ?? '';
+    const moment = moments.find(one => one.round === round.id);
+    // A moment lasts until the place changes, or the story can have gone another way.
+    const lasts =
+      before?.next === round.id && before.place === place && ways.filter(to => to === round.id).length === 1;
+    const says = moment
+      ? Object.fromEntries(Object.entries(moment.says).map(([name, lines]) => [idOf(name), lines]))
+      : lasts
+        ? before.says
+        : {};
+    rounds.push({ ...round, who: idOf(who), place, says });
+  }
+  return { ...story, cover: artOf('cover', story.name), cast, rounds };
+}
+
+export const stories = once((): readonly Story[] => readAll<Written>('stories').map(told));
