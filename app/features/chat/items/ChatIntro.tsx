@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Button, longPress, Picture, Spinner, showImagePreview, Tap } from '#/kit';
-import { ChatBubble } from '../bubbles/ChatBubble';
+import { ChatBubble, ChatText, VoiceChip } from '#/kit/lines';
 import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
-import { VoiceChip } from '../bubbles/VoiceChip';
 import type { ChatModel } from '../ChatModel';
-import { ChatText } from '../text/ChatText';
 import './chat-intro.css';
 import { S } from '../texts';
 import { ChatAiReplyMine } from './ChatAiReplyMine';

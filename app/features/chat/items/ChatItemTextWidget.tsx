@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { longPress } from '#/kit';
-import { ChatBubble } from '../bubbles/ChatBubble';
+import { ChatBubble, VoiceChip } from '#/kit/lines';
 import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
-import { VoiceChip } from '../bubbles/VoiceChip';
 import { ChatAiReplyMine } from './ChatAiReplyMine';
 import type { ChatItemProps } from './ChatItemWidget';
 import { openMessageSheet } from './openMessageSheet';

@@ -1,11 +1,11 @@
 import { Check, X } from 'lucide-react';
 import { useState } from 'react';
 import { IconButton, openDialog, TextField, toast } from '#/kit';
+import { inParagraphs } from '#/kit/lines';
 import { nav } from '#/nav';
 import type { ChatItemModel } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
 import { SensorsUtil } from '../reports';
-import { inParagraphs } from '../text/inParagraphs';
 import { S } from '../texts';
 
 /** Lets the user rewrite a reply; the dialog stays open until the service has taken the new text. */

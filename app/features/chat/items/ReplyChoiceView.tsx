@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Tap } from '#/kit';
+import { ChatText } from '#/kit/lines';
 import { SensorsUtil } from '#/reports';
 import type { AIResponseItemModel } from '#wire';
 import type { ChatModel } from '../ChatModel';
-import { ChatText } from '../text/ChatText';
 import './reply-choice.css';
 import { S } from '../texts';
 

@@ -1,4 +1,4 @@
-import { ChatBubble } from '../bubbles/ChatBubble';
+import { ChatBubble } from '#/kit/lines';
 import { S } from '../texts';
 
 /** Takes the place of a reported text. */

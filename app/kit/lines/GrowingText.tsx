@@ -1,34 +1,35 @@
 import { autorun, computed, untracked } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Paragraph } from './ChatText';
+import { Paragraph } from './Paragraph';
 import { fillsBubble, segments } from './segments';
 
 class Growth {
   constructor(
-    private readonly item: { readonly content: string },
+    private readonly line: { readonly content: string },
     private readonly keepBreaks: boolean,
   ) {}
   @computed get paragraphs() {
-    return segments(this.item.content, { keepBreaks: this.keepBreaks, growing: true });
+    return segments(this.line.content, { keepBreaks: this.keepBreaks, growing: true });
   }
   /** Stays the same until another paragraph begins. */
   @computed get kinds() {
     return this.paragraphs.map(({ kind }) => kind).join(' ');
   }
   @computed get isFull() {
-    return fillsBubble(this.item.content);
+    return fillsBubble(this.line.content);
   }
 }
 
 interface GrowingTextProps {
-  item: { readonly content: string };
-  keepBreaks: boolean;
+  /** Its content is observable. */
+  line: { readonly content: string };
+  keepBreaks?: boolean;
 }
 
-/** A reply while it is written: each piece goes straight into the last paragraph, and nothing else is drawn for it. */
-export const GrowingText = observer(({ item, keepBreaks }: GrowingTextProps) => {
-  const [growth] = useState(() => new Growth(item, keepBreaks));
+/** What is being said while it is written: each piece goes straight into the last paragraph, and nothing else is drawn for it. */
+export const GrowingText = observer(({ line, keepBreaks = false }: GrowingTextProps) => {
+  const [growth] = useState(() => new Growth(line, keepBreaks));
   const last = useRef<HTMLParagraphElement>(null);
   const { kinds, isFull } = growth;
 

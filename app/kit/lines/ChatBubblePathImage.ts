@@ -82,7 +82,8 @@ export const ChatBubblePathImage = {
     const key = `${id} ${isMine}`;
     if (!drawn.has(key)) drawn.set(key, `url("data:image/svg+xml,${encodeURIComponent(draw(arts[id], isMine))}")`);
     const [x, y] = [(WIDTH - BAND) / 2, (HEIGHT - BAND) / 2];
-    const points = (pixels: number) => `calc(${pixels / 3} * var(--pt))`;
+    /** Drawn for letters of 14 points. */
+    const points = (pixels: number) => `${pixels / 3 / 14}em`;
     return {
       minWidth: points(WIDTH - 1),
       minHeight: points(HEIGHT - 1),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import './loading.css';
-import { S } from '../texts';
+import { S } from './texts';
 
-/** Stands in a bubble while the character thinks: a line that writes itself, and a word of patience. */
+/** Stands in a bubble while somebody thinks: a line that writes itself, and a word of patience. */
 export function ChatItemLoadingWidget() {
   const [text] = useState(
     () => [S.chatBotLoading0, S.chatBotLoading1, S.chatBotLoading2][Math.floor(Math.random() * 3)],

@@ -8,14 +8,16 @@ export interface ChatBubbleProps extends ComponentProps<'div'> {
   isMine?: boolean;
   /** One of the decorated styles, 2 to 19. */
   bubbleId?: number;
+  /** How large its letters are, in design points. */
+  letters?: number;
 }
 
 /** What a message lies in. Its texts take their colours from it. */
-export function ChatBubble({ isMine = false, bubbleId = 1, className = '', ...rest }: ChatBubbleProps) {
+export function ChatBubble({ isMine = false, bubbleId = 1, letters, className = '', ...rest }: ChatBubbleProps) {
   return (
     <div
       className={`chat-bubble ${isMine ? 'chat-bubble-mine' : ''} ${className}`}
-      style={decorated(bubbleId, isMine)}
+      style={{ '--letters': letters, ...decorated(bubbleId, isMine) }}
       {...rest}
     />
   );

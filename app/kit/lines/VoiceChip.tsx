@@ -1,7 +1,6 @@
 import { Volume2 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Spinner, Tap } from '#/kit';
-import type { MyAudioPlayer } from '#/media';
 import { S } from '#/texts';
 import './voice-chip.css';
 
@@ -10,7 +9,7 @@ const BARS = [0, 1, 2, 3, 4, 5, 6];
 export interface VoiceChipProps {
   onTap: () => void;
   /** While it speaks, or did last. */
-  player?: MyAudioPlayer;
+  player?: { readonly state: string; readonly duration: number };
   isLoading?: boolean;
 }
 
