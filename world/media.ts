@@ -6,7 +6,7 @@ import { pictures } from './pictures';
 import { voices } from './voices';
 
 const films = serveStatic({
-  root: fileURLToPath(new URL('dramas', import.meta.url)),
+  root: join(fileURLToPath(import.meta.url), '../dramas'),
   rewriteRequestPath: path => path.replace(/^.*\/films\//, '/'),
 });
 
