@@ -1,12 +1,19 @@
 import type { ReactNode } from 'react';
 import { S } from '#/texts';
 
+interface EmptyViewProps {
+  kind?: 'content' | 'pool';
+  /** A picture for this list alone, out of `signs/EmptySigns`. */
+  sign?: ReactNode;
+  children?: ReactNode;
+}
+
 /** Says that a list has nothing in it; `pool` is the one for cards. */
-export function EmptyView({ kind = 'content', children }: { kind?: 'content' | 'pool'; children?: ReactNode }) {
+export function EmptyView({ kind = 'content', sign, children }: EmptyViewProps) {
   const pool = kind === 'pool';
   return (
     <div className="flex flex-col items-center gap-13 px-24 pt-200 pb-34 text-center">
-      {pool ? <NoCards /> : <NoContent />}
+      {sign ?? (pool ? <NoCards /> : <NoContent />)}
       <p className="text-14 text-ink-soft">{children ?? (pool ? S.DontHaveACard : S.melvoNoFollwerYet)}</p>
     </div>
   );
