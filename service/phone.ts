@@ -12,18 +12,29 @@ export interface Envelope<T = unknown> {
   data: T;
 }
 
+interface Service {
+  fetch: (request: Request) => Response | Promise<Response>;
+}
+
 /** For tests: a service of its own, in a hurry. */
 export const serviceForTests = (folder = mkdtempSync(join(tmpdir(), 'melvo-'))) => ({
   folder,
   ...makeService({ folder, hurry: true }),
 });
 
+/** For tests: a phone with an account of its own. */
+export async function signedIn(service: Service = serviceForTests()) {
+  const phone = new Phone(service);
+  await phone.signIn();
+  return phone;
+}
+
 /** For tests: a phone that asks a service as the app does. */
 export class Phone {
   key = 'a0b1c2d3e4f5a0b1c2d3e4f5a0b1c2d3';
 
   constructor(
-    private readonly service: { fetch: (request: Request) => Response | Promise<Response> },
+    private readonly service: Service,
     readonly installation: string = crypto.randomUUID(),
   ) {}
 

@@ -1,7 +1,7 @@
 // `npm run bench`: how fast the chat, the feed and the first opening are, on a processor slowed four times. Each figure
 // stands beside the least that a bare page needs for the same work on this machine.
 import type { CDPSession, Page } from 'playwright';
-import { openChat, say } from '#service/store/chats';
+import { addMessage, openChat } from '#service/store/chats';
 import { Database } from '#service/store/Database';
 import { people } from '#world/people';
 import { startPhone } from '../phone';
@@ -58,7 +58,7 @@ function fillChats() {
     const chat = openChat(db, uid, Number(person.id), '');
     const lines = Object.values(person.lines).flatMap(list => list.flatMap(line => line.split(' ‖ ')));
     db.together(() => {
-      for (let i = 0; i < messages; i++) say(db, chat, { text: lines[i % lines.length]!, byUser: i % 2 === 0 });
+      for (let i = 0; i < messages; i++) addMessage(db, chat, { text: lines[i % lines.length]!, byUser: i % 2 === 0 });
     });
   }
 }

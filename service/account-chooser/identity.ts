@@ -3,6 +3,7 @@ import { sign, verify } from 'hono/jwt';
 import { refuse } from '../core/refusal';
 import type { Database } from '../store/Database';
 import { secretOf } from '../store/secrets';
+import { say } from './texts';
 
 /** Somebody as their sign-in provider knows them. */
 export interface Identity {
@@ -35,6 +36,6 @@ export async function readIdentity(db: Database, token: string): Promise<Identit
     const { sub, name, email, picture } = claims as Record<string, string>;
     return { googleId: sub, name, email, picture };
   } catch {
-    return refuse('This sign-in has expired. Please choose your account again');
+    return refuse(say('This sign-in has expired. Please choose your account again'));
   }
 }

@@ -1,10 +1,11 @@
 import { type Context, Hono } from 'hono';
 import { html, raw } from 'hono/html';
+import { type Language, languageOf } from '../core/phrases';
 import type { Database } from '../store/Database';
-import { translated } from '../texts';
 import { fonts, fontsFor } from './fonts';
 import { googleIdOf, signIdentity } from './identity';
 import { look } from './look';
+import { say } from './texts';
 
 const people = [
   { name: 'Nora Lindgren', email: 'nora.lindgren@example.com', colour: 'linear-gradient(135deg, #ff8a65, #e0487e)' },
@@ -13,32 +14,30 @@ const people = [
   { name: 'Jun Watanabe', email: 'jun.watanabe@example.com', colour: 'linear-gradient(135deg, #f2b33d, #d9622b)' },
 ];
 
-type Say = (text: string) => string;
-
 /** Looks and speaks as the app that opened it. */
-function page(context: Context, content: (say: Say) => unknown) {
-  const { theme, lang = 'en' } = context.req.query();
-  const say: Say = text => translated(text, lang);
+function page(context: Context, content: (lang: Language) => unknown) {
+  const { theme } = context.req.query();
+  const lang = languageOf(context.req.query('lang') ?? '');
   return html`<!doctype html>
 <html lang="${lang}" dir="${lang === 'ar' ? 'rtl' : 'ltr'}" data-theme="${theme === 'pink' ? 'pink' : 'dark'}">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${say('Choose an account')} · Melvo</title>
+    <title>${say('Choose an account')[lang]} · Melvo</title>
     <link rel="icon" href="/icon.svg" />
     ${fontsFor(lang)} ${look}
   </head>
   <body>
-    <main>${content(say)}</main>
+    <main>${content(lang)}</main>
   </body>
 </html>`;
 }
 
-const chooser = (say: Say) => html`
+const chooser = (lang: Language) => html`
   <header>
     <img src="/icon.svg" alt="" />
-    <h1>${say('Choose an account')}</h1>
-    <p>${say('to continue to Melvo')}</p>
+    <h1>${say('Choose an account')[lang]}</h1>
+    <p>${say('to continue to Melvo')[lang]}</p>
   </header>
   ${people.map(
     ({ name, email, colour }) => html`
@@ -52,14 +51,14 @@ const chooser = (say: Say) => html`
     `,
   )}
   <details>
-    <summary><span class="face plus">+</span><span class="who"><b>${say('Use another account')}</b></span></summary>
+    <summary><span class="face plus">+</span><span class="who"><b>${say('Use another account')[lang]}</b></span></summary>
     <form method="post">
-      <input name="name" placeholder="${say('Name')}" autocomplete="name" maxlength="60" required />
-      <input name="email" type="email" placeholder="${say('E-mail')}" autocomplete="email" maxlength="200" required />
-      <button class="go">${say('Continue')}</button>
+      <input name="name" placeholder="${say('Name')[lang]}" autocomplete="name" maxlength="60" required />
+      <input name="email" type="email" placeholder="${say('E-mail')[lang]}" autocomplete="email" maxlength="200" required />
+      <button class="go">${say('Continue')[lang]}</button>
     </form>
   </details>
-  <footer>${say('A local stand-in for Google sign-in: no password, nothing leaves this machine.')}</footer>
+  <footer>${say('A local stand-in for Google sign-in: no password, nothing leaves this machine.')[lang]}</footer>
 `;
 
 /** Inside a script nothing may close it. */
@@ -94,16 +93,17 @@ export function makeAccountPage(db: Database) {
     const redirect = context.req.query('redirect');
     if (redirect) {
       const target = URL.canParse(redirect, origin) ? new URL(redirect, origin) : undefined;
-      if (target?.origin !== origin) return context.text('This address is not part of Melvo', 400);
+      if (target?.origin !== origin)
+        return context.text(say('This address is not part of Melvo')[languageOf(context.req.query('lang') ?? '')], 400);
       target.hash = new URLSearchParams(answer).toString();
       return context.redirect(target.href, 303);
     }
     return context.html(
       page(
         context,
-        say => html`<header>
-            <h1>${say('You’re signed in')}</h1>
-            <p>${say('You can close this window and go back to Melvo.')}</p>
+        lang => html`<header>
+            <h1>${say('You’re signed in')[lang]}</h1>
+            <p>${say('You can close this window and go back to Melvo.')[lang]}</p>
           </header>
           <script>
             opener?.postMessage(${asScript(answer)}, location.origin);

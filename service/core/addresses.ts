@@ -1,3 +1,6 @@
+import { refuse } from './refusal';
+import { say } from './texts';
+
 // The service keeps its own addresses without a host ("/media/…"): it may run on another port tomorrow.
 // The app gets them whole, and what it sends back is cut again.
 
@@ -20,4 +23,9 @@ export function fromAddresses(value: unknown, { url }: Request) {
   return change(value, text =>
     text.startsWith(`${origin}/`) && isOurs(text.slice(origin.length)) ? text.slice(origin.length) : text,
   );
+}
+
+/** Pictures of elsewhere may change or vanish, and would tell their owner who looks at them. */
+export function checkUploaded(picture: string | undefined) {
+  if (picture && !isOurs(picture)) refuse(say('Please upload this picture first'));
 }

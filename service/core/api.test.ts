@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { type Endpoint, keysOf, signatureOf } from '#wire';
 import { endpoints } from '#wire/all';
-import { Phone, serviceForTests } from '../phone';
+import { serviceForTests, signedIn } from '../phone';
 
 const service = serviceForTests();
-const phone = new Phone(service);
-await phone.signIn();
+const phone = await signedIn(service);
 const code = async (answer: Promise<Response>) => ((await (await answer).json()) as { code: number }).code;
 
 test('only signed requests are answered, in the query, the body or the headers', async () => {
@@ -45,8 +44,10 @@ test('every call lands in an answer or a plain refusal, whatever it carries', as
 });
 
 test('what can’t be read is the sender’s fault', async () => {
-  const request = new Request('http://localhost/api/user/index/edit', { method: 'POST', body: '{"alias"' });
-  expect((await service.fetch(request)).status).toBe(400);
+  const headers = { 'x-deviceLocale': 'es-MX' };
+  const request = new Request('http://localhost/api/user/index/edit', { method: 'POST', body: '{"alias"', headers });
+  const answer = await service.fetch(request);
+  expect([answer.status, (await answer.json()).msg]).toEqual([400, 'Esta solicitud no se puede leer']);
 });
 
 test('an address of ours goes out whole and comes back without its host', async () => {
@@ -57,4 +58,19 @@ test('an address of ours goes out whole and comes back without its host', async 
   asked.search = String(new URLSearchParams({ apikey: phone.key, seed, sign: signatureOf(phone.key, seed) }));
   const answer = await (await service.fetch(new Request(asked))).json();
   expect(answer.data.avatar).toBe('http://127.0.0.1:99/media/uploads/a/b.png');
+});
+
+test('speaks the language of whoever asks, also when it says no', async () => {
+  const ask = async (method: string, path: string, values = {}, changed = {}) =>
+    (await phone.send(method, path, { lang: 'ja', page: 1, page_size: 20, ...values }, changed)).text();
+  expect(await ask('GET', '/base/notify/list')).toContain('Melvoへようこそ');
+  expect(await ask('POST', '/nothing/here')).toContain('まだ利用できません');
+  expect(await ask('POST', '/user/index/edit', {}, { sign: '' })).toContain('署名が正しくありません');
+  expect(await ask('GET', '/base/AiChat/chat', { character_id: '1001', message: 'x'.repeat(10_001) })).toContain(
+    'メッセージが長すぎます',
+  );
+  await phone.ask('roleBubbleBuy', { bubbleId: 3 });
+  expect(await ask('GET', '/pay/diamond/detail')).toContain('チャットバブル: インク');
+  const chooser = await service.fetch(new Request('http://localhost/account/choose?lang=ar'));
+  expect(await chooser.text()).toMatch(/dir="rtl".*اختر حسابًا/s);
 });

@@ -1,13 +1,16 @@
+// The way of a request: its values are read, its signature is checked, who answers is found by its address, its
+// parameters are read and the answer is written as `wire` declares them.
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf, text } from '#wire';
-import { translated } from '../texts';
 import { fromAddresses, toAddresses } from './addresses';
 import type { Asked, Entry, Name } from './entries';
 import type { Pushes } from './Pushes';
+import { type Language, languageOf } from './phrases';
 import { Refusal, refuse } from './refusal';
 import { makeRoutes } from './routes';
 import { streamed } from './streamed';
+import { say } from './texts';
 
 /** Letters of a request that isn't an upload. */
 const LONGEST = 1_000_000;
@@ -29,16 +32,17 @@ export function makeApi({ entries, rooms, userOf }: Options) {
   function whoAsks(request: Request, values: Record<string, unknown>) {
     const key = common(request, values, 'apikey');
     const seed = common(request, values, 'seed');
-    if (common(request, values, 'sign') !== signatureOf(key, seed)) throw new Refusal('Wrong signature', 401, 401);
+    if (common(request, values, 'sign') !== signatureOf(key, seed))
+      throw new Refusal(say('This request isn’t signed correctly'), 401, 401);
     return { key, user: userOf(key) };
   }
 
-  const api = new Hono<{ Variables: { language?: string } }>();
+  const api = new Hono<{ Variables: { language?: Language } }>();
 
   api.get('/push', async context => {
     const request = context.req.raw;
     const { user } = whoAsks(request, await valuesOf(request));
-    if (!user) throw new Refusal('Please sign in', codes.signIn, 401);
+    if (!user) throw new Refusal(say('Please sign in'), codes.signIn, 401);
     return streamSSE(context, async stream => {
       const stop = rooms.pushes.listen(user.uid, push => {
         void stream.writeSSE({ event: 'push', data: JSON.stringify(toAddresses(push, request)) });
@@ -55,12 +59,12 @@ export function makeApi({ entries, rooms, userOf }: Options) {
   api.all('*', async context => {
     const request = context.req.raw;
     const values = await valuesOf(request);
-    const language = common(request, values, 'lang') || 'en';
+    const language = spokenBy(request, values);
     context.set('language', language);
     const { key, user } = whoAsks(request, values);
     const path = new URL(request.url).pathname.replace(/^\/api/, '');
-    const route = routeOf(request.method, path, values) ?? refuse('This isn’t available yet');
-    if (!user && !route.open) refuse('Please sign in', codes.signIn);
+    const route = routeOf(request.method, path, values) ?? refuse(say('This isn’t available yet'));
+    if (!user && !route.open) refuse(say('Please sign in'), codes.signIn);
 
     const { endpoint, answer } = route;
     const leaving = new AbortController();
@@ -87,7 +91,10 @@ export function makeApi({ entries, rooms, userOf }: Options) {
   });
 
   api.onError((error, context) =>
-    context.json(failure(error, context.get('language')), error instanceof Refusal ? error.status : 500),
+    context.json(
+      failure(error, context.get('language') ?? spokenBy(context.req.raw, {})),
+      error instanceof Refusal ? error.status : 500,
+    ),
   );
   return api;
 }
@@ -95,6 +102,10 @@ export function makeApi({ entries, rooms, userOf }: Options) {
 /** What every request carries: the newer calls have it in their headers. */
 const common = (request: Request, values: Record<string, unknown>, name: string) =>
   text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
+
+/** The app's language; the phone's where a request can't be read. */
+const spokenBy = (request: Request, values: Record<string, unknown>) =>
+  languageOf(common(request, values, 'lang') || common(request, {}, 'deviceLocale').slice(0, 2));
 
 /** Everything that came with the request, wherever the client put it. */
 async function valuesOf(request: Request): Promise<Record<string, unknown>> {
@@ -104,17 +115,17 @@ async function valuesOf(request: Request): Promise<Record<string, unknown>> {
     if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
       return { ...query, ...Object.fromEntries(await request.formData()) };
     const body = await request.text();
-    if (body.length > LONGEST) throw new Refusal('This is too large', 413, 413);
+    if (body.length > LONGEST) throw new Refusal(say('This is too large'), 413, 413);
     return { ...query, ...JSON.parse(body || '{}') };
   } catch (error) {
     if (error instanceof Refusal) throw error;
-    throw new Refusal('This request can’t be read', 400, 400);
+    throw new Refusal(say('This request can’t be read'), 400, 400);
   }
 }
 
 /** What the app may know about a failure. Our own faults are for the log only. */
-function failure(error: unknown, language = 'en') {
-  if (error instanceof Refusal) return { code: error.code, msg: translated(error.message, language), data: {} };
+function failure(error: unknown, language: Language) {
+  if (error instanceof Refusal) return { code: error.code, msg: error.phrase[language], data: {} };
   console.error(error);
-  return { code: codes.failed, msg: translated('Something went wrong. Please try again', language), data: {} };
+  return { code: codes.failed, msg: say('Something went wrong. Please try again')[language], data: {} };
 }

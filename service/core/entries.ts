@@ -1,5 +1,6 @@
 import type { Fields, Recorded, ReplyOf } from '#wire';
 import type { endpoints } from '#wire/all';
+import type { Language } from './phrases';
 
 type Endpoints = typeof endpoints;
 export type Name = keyof Endpoints;
@@ -11,8 +12,7 @@ export interface Asked<N extends Name> {
   params: ParamsOf<N>;
   /** The key that this request was signed with. */
   key: string;
-  /** The app's language, such as "en". */
-  language: string;
+  language: Language;
   /** The app's installation; every phone has its own. */
   installation: string;
   /** The file of an upload. */

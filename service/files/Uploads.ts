@@ -7,6 +7,7 @@ import { codes } from '#wire';
 import { refuse } from '../core/refusal';
 import type { Database, Steps } from '../store/Database';
 import { secretOf } from '../store/secrets';
+import { say } from './texts';
 
 /** Nothing else is taken: a page or a script among them would run as ours. */
 const types = ['.jpg', '.jpeg', '.png', '.webp', '.gif', '.mp3', '.wav', '.aac', '.m4a', '.ogg', '.webm', '.mp4'];
@@ -45,9 +46,9 @@ export class Uploads {
   /** Gives the address at which the file can be had from now on. */
   keep(uid: number, key: string, content: Uint8Array) {
     if (!/^[\w-]+(\/[\w-][\w.-]*)+$/.test(key) || !key.startsWith(`${this.folderOf(uid)}/`))
-      refuse('This file can’t be kept here', codes.uploadRefused);
+      refuse(say('This file can’t be kept here'), codes.uploadRefused);
     if (!types.includes(extname(key).toLowerCase()) || content.byteLength > LARGEST)
-      refuse('This file is too large or of a kind that can’t be used', codes.uploadRefused);
+      refuse(say('This file is too large or of a kind that can’t be used'), codes.uploadRefused);
     const path = join(this.folder, key);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, content);

@@ -3,9 +3,12 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { sign, verify } from 'hono/jwt';
 import { codes } from '#wire';
+import { type Language, languageOf } from '../core/phrases';
 import { Refusal, refuse } from '../core/refusal';
+import { say as sayCommon } from '../core/texts';
 import type { Database } from '../store/Database';
 import { secretOf } from '../store/secrets';
+import { say } from './texts';
 import { LARGEST, type Uploads } from './Uploads';
 
 const REGION = 'local';
@@ -13,10 +16,14 @@ const BUCKET = 'melvo-1250000000';
 const HALF_AN_HOUR = 1800;
 
 /** What lets an account put files into its own folder for a while. */
-export async function uploadRight(db: Database, uploads: Uploads, uid: number) {
+export async function uploadRight(db: Database, uploads: Uploads, uid: number, language: Language) {
   const startTime = Math.floor(Date.now() / 1000);
   const expiredTime = startTime + HALF_AN_HOUR;
-  const sessionToken = await sign({ sub: String(uid), exp: expiredTime }, secretOf(db, 'storage'), 'HS256');
+  const sessionToken = await sign(
+    { sub: String(uid), lang: language, exp: expiredTime },
+    secretOf(db, 'storage'),
+    'HS256',
+  );
   return {
     region: REGION,
     bucket: BUCKET,
@@ -34,13 +41,14 @@ const etag = (content: Uint8Array) => `"${createHash('md5').update(content).dige
 /** Speaks to the app's storage client at /cos/{bucket}/{region}/{key}: whole files, and large ones in parts. */
 export function makeStorage(db: Database, uploads: Uploads) {
   const started = new Map<string, Map<number, Uint8Array>>();
-  const storage = new Hono<{ Variables: { uid: number } }>();
+  const storage = new Hono<{ Variables: { uid: number; language: Language } }>();
 
   storage.use(async (context, next) => {
     const token = context.req.header('x-cos-security-token') ?? context.req.query('x-cos-security-token') ?? '';
     try {
-      const { sub } = await verify(token, secretOf(db, 'storage'), 'HS256');
+      const { sub, lang } = await verify(token, secretOf(db, 'storage'), 'HS256');
       context.set('uid', Number(sub));
+      context.set('language', languageOf(String(lang)));
     } catch {
       return context.body(problem('AccessDenied', 'These credentials don’t open this storage'), 403);
     }
@@ -76,7 +84,7 @@ export function makeStorage(db: Database, uploads: Uploads) {
       parts.set(Number(partNumber), part);
       if ([...parts.values()].reduce((size, { byteLength }) => size + byteLength, 0) > LARGEST) {
         started.delete(uploadId);
-        refuse('This is too large', codes.uploadRefused);
+        refuse(say('This file is too large or of a kind that can’t be used'), codes.uploadRefused);
       }
       return context.body(null, 200, { ETag: etag(part) });
     }
@@ -96,10 +104,8 @@ export function makeStorage(db: Database, uploads: Uploads) {
 
   storage.onError((error, context) => {
     if (!(error instanceof Refusal)) console.error(error);
-    return context.body(
-      problem('InvalidArgument', error instanceof Refusal ? error.message : 'Something went wrong'),
-      400,
-    );
+    const phrase = error instanceof Refusal ? error.phrase : sayCommon('Something went wrong. Please try again');
+    return context.body(problem('InvalidArgument', phrase[context.get('language')]), 400);
   });
   return storage;
 }

@@ -1,11 +1,10 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { signatureOf } from '#wire';
-import { Phone, serviceForTests } from '../phone';
+import { serviceForTests, signedIn } from '../phone';
 
 const service = serviceForTests();
-const phone = new Phone(service);
-await phone.signIn();
+const phone = await signedIn(service);
 const { config } = (await phone.ask('postTencentConfig', {})).data;
 
 const put = (key: string, token = config.credentials.sessionToken) =>

@@ -49,6 +49,10 @@ export class Database {
     this.prepare(sql).run(...values);
   }
 
+  get isTogether() {
+    return this.depth > 0;
+  }
+
   /** All of it or nothing. One inside another is part of the outer one. */
   together<T>(change: () => T): T {
     if (this.depth) return change();

@@ -1,7 +1,9 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { codes } from '#wire';
+import type { Phrase } from '../core/phrases';
 import { refuse } from '../core/refusal';
 import type { Database } from './Database';
+import { say } from './texts';
 
 export interface Account {
   uid: number;
@@ -59,7 +61,7 @@ export const createAccount = (db: Database, identity: NewAccount) =>
       identity.installation ?? null,
       Date.now(),
     )!;
-    addCoins(db, uid, WELCOME_COINS, 'Welcome gift');
+    addCoins(db, uid, WELCOME_COINS, say('Welcome gift'));
     return accountOf(db, uid)!;
   });
 
@@ -68,8 +70,8 @@ export function deleteAccount(db: Database, uid: number) {
   db.run('DELETE FROM accounts WHERE uid = ?', uid);
 }
 
-/** Changes the balance and writes it down; gives the new one. Nobody spends more than they have. */
-export const addCoins = (db: Database, uid: number, amount: number, reason: string) =>
+/** Changes the balance and writes down why; gives the new one. Nobody spends more than they have. */
+export const addCoins = (db: Database, uid: number, amount: number, ...reason: Phrase[]) =>
   db.together(() => {
     const changed = db.one<{ balance: number }>(
       'UPDATE accounts SET balance = balance + ? WHERE uid = ? AND balance + ? >= 0 RETURNING balance',
@@ -77,7 +79,30 @@ export const addCoins = (db: Database, uid: number, amount: number, reason: stri
       uid,
       amount,
     );
-    if (!changed) refuse('You don’t have enough coins', codes.coins);
-    db.run('INSERT INTO coins (uid, amount, reason, created_at) VALUES (?, ?, ?, ?)', uid, amount, reason, Date.now());
+    if (!changed) refuse(say('You don’t have enough coins'), codes.coins);
+    db.run(
+      'INSERT INTO coins (uid, amount, reason, created_at) VALUES (?, ?, ?, ?)',
+      uid,
+      amount,
+      reason.map(({ en }) => en).join(': '),
+      Date.now(),
+    );
     return changed.balance;
   });
+
+/** The user's record, without the key. */
+export const userRecord = (account: Account) => ({
+  uid: String(account.uid),
+  userAccount: String(account.uid),
+  registerType: account.register_type,
+  alias: account.alias,
+  email: account.email,
+  gender: account.gender,
+  prefer: account.prefer,
+  avatar: account.avatar,
+  introduction: account.introduction,
+  birthday: account.birthday,
+  createdTime: new Date(account.created_at).toISOString(),
+  diamondsBalance: account.balance,
+  isBindSuccess: account.google_id !== null,
+});

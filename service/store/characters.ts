@@ -2,6 +2,7 @@ import { creators, type Person, people, pictureOf } from '#world';
 import { refuse } from '../core/refusal';
 import type { Account } from './accounts';
 import type { Database } from './Database';
+import { say } from './texts';
 
 interface Row {
   id: number;
@@ -65,8 +66,8 @@ export const adultUpTo = (user: Parameters<typeof isMinor>[0]) => Number(!isMino
 /** The character, if this user may meet them. */
 export function characterFor(db: Database, user: Account, id: number | string): Character {
   const row = db.one<Row>(`${select} WHERE characters.id = ?`, Number(id) || 0);
-  if (!row || (row.private && row.creator !== user.uid)) refuse('This character isn’t here any more');
-  if (row.adult > adultUpTo(user)) refuse('This character is for adults only');
+  if (!row || (row.private && row.creator !== user.uid)) refuse(say('This character isn’t here any more'));
+  if (row.adult > adultUpTo(user)) refuse(say('This character is for adults only'));
   return withPerson(row);
 }
 

@@ -3,6 +3,7 @@ import { refuse } from '../core/refusal';
 import type { Account } from './accounts';
 import { adultUpTo, type Character } from './characters';
 import type { Database } from './Database';
+import { say } from './texts';
 
 export interface Chat {
   id: number;
@@ -41,7 +42,7 @@ export const openChat = (db: Database, uid: number, character: number, session: 
     Date.now(),
   )!;
 
-export const say = (
+export const addMessage = (
   db: Database,
   chat: Chat,
   message: Pick<Said, 'text'> & Partial<Pick<Said, 'kind' | 'part'>> & { byUser?: boolean },
@@ -62,7 +63,7 @@ export const messageOf = (db: Database, user: Account, id: number) =>
     'SELECT messages.*, character FROM messages JOIN chats ON chats.id = chat WHERE messages.id = ? AND uid = ?',
     id,
     user.uid,
-  ) ?? refuse('This message isn’t here any more');
+  ) ?? refuse(say('This message isn’t here any more'));
 
 /** As far back as anybody remembers. */
 const MEMORY = 200;

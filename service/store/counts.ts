@@ -10,11 +10,18 @@ export function count(db: Database, what: string, target: string) {
   );
 }
 
-const counted = (db: Database, what: string, target: string) =>
-  db.one<{ count: number }>('SELECT count FROM counts WHERE what = ? AND target = ?', what, target)?.count ?? 0;
-
 const todayOf = (uid: number) => `${uid} ${dayOf(Date.now())}`;
 
-/** How often the user did something today, for what is free a few times a day. */
-export const countedToday = (db: Database, uid: number, what: string) => counted(db, what, todayOf(uid));
-export const countToday = (db: Database, uid: number, what: string) => count(db, what, todayOf(uid));
+/** Notes what the user did: some things are free a few times a day, and tasks ask for others. */
+export function did(db: Database, uid: number, what: string) {
+  count(db, what, String(uid));
+  count(db, what, todayOf(uid));
+}
+
+/** How often the user did it, today or in all. */
+export const timesDone = (db: Database, uid: number, what: string, when: 'today' | 'ever') =>
+  db.one<{ count: number }>(
+    'SELECT count FROM counts WHERE what = ? AND target = ?',
+    what,
+    when === 'today' ? todayOf(uid) : String(uid),
+  )?.count ?? 0;

@@ -1,5 +1,6 @@
 import { codes } from '#wire';
 import { refuse } from '../core/refusal';
+import { say } from './texts';
 
 /** As much as a message may hold. */
 export const LONGEST = 10_000;
@@ -16,5 +17,5 @@ export const isForbidden = (text: string) => forbidden.some(pattern => pattern.t
 /** Refuses words that nobody may put into Melvo. */
 export function checkWords(...texts: (string | undefined)[]) {
   if (texts.some(text => text && isForbidden(text)))
-    refuse('This text contains words that aren’t allowed here. Please change it', codes.words);
+    refuse(say('This text contains words that aren’t allowed here. Please change it'), codes.words);
 }

@@ -1,20 +1,38 @@
-import { refuse } from '../../core/refusal';
-import { addCoins } from '../../store/accounts';
+import { refuse, refuseChoice } from '../../core/refusal';
 import type { Database } from '../../store/Database';
+import { charge, prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
-import { translated } from '../../texts';
 import { answers } from '../feature';
+import { say } from './texts';
 
 const FREE = [1, 2, 6, 13];
-const price = (id: number) => (id < 10 ? 30 : id < 16 ? 50 : 80);
-const names =
-  'Plain Violet Ink Plum Sky Amber Rose Neon Garnet Frost Honey Indigo Meadow Clover Fern Ultra Midnight Orchid Paper';
-const bubbles = names.split(' ').map((name, i) => ({ id: i + 1, name }));
+const priceOf = (id: number) => (id < 10 ? 'simpleBubble' : id < 16 ? 'fineBubble' : 'rareBubble');
+const bubbles = [
+  say('Plain'),
+  say('Violet'),
+  say('Ink'),
+  say('Plum'),
+  say('Sky'),
+  say('Amber'),
+  say('Rose'),
+  say('Neon'),
+  say('Garnet'),
+  say('Frost'),
+  say('Honey'),
+  say('Indigo'),
+  say('Meadow'),
+  say('Clover'),
+  say('Fern'),
+  say('Ultra'),
+  say('Midnight'),
+  say('Orchid'),
+  say('Paper'),
+].map((name, i) => ({ id: i + 1, name }));
 
 const owned = (db: Database, uid: number, id: number) =>
   FREE.includes(id) || setting(db, uid, `bubble ${id}`) !== undefined;
 
-const known = (id: number) => bubbles.find(bubble => bubble.id === id) ?? refuse('There is no such bubble');
+const known = (id: number) => bubbles.find(bubble => bubble.id === id) ?? refuseChoice();
 
 export const bubbleAnswers = answers({
   getBubbleList: ({ db, user, language }) =>
@@ -22,9 +40,9 @@ export const bubbleAnswers = answers({
       const type = FREE.includes(id) ? 1 : owned(db, user.uid, id) ? 5 : 3;
       return {
         id,
-        bubbleName: translated(name, language),
+        bubbleName: name[language],
         bubbleType: type,
-        bubbleCoins: type === 3 ? price(id) : undefined,
+        bubbleCoins: type === 3 ? prices[priceOf(id)].coins : undefined,
       };
     }),
   getUserBubble: ({ db, user }) => ({
@@ -33,7 +51,7 @@ export const bubbleAnswers = answers({
   }),
   roleBubbleUse({ db, user, params }) {
     const { id } = known(params.bubbleId);
-    if (!owned(db, user.uid, id)) refuse('This bubble isn’t yours yet');
+    if (!owned(db, user.uid, id)) refuse(say('This bubble isn’t yours yet'));
     setSetting(db, user.uid, params.bubbleType === 2 ? 'my_bubble' : 'character_bubble', id);
   },
   roleBubbleBuy({ db, user, params }) {
@@ -41,7 +59,7 @@ export const bubbleAnswers = answers({
     if (owned(db, user.uid, id)) return { balance: user.balance };
     return db.together(() => {
       setSetting(db, user.uid, `bubble ${id}`, 1);
-      return { balance: addCoins(db, user.uid, -price(id), `Chat bubble: ${name}`) };
+      return { balance: charge(db, user.uid, priceOf(id), name) };
     });
   },
 });

@@ -1,12 +1,10 @@
 import { pictureOf, voiceOf } from '#world';
-import { isOurs } from '../../core/addresses';
-import { refuse } from '../../core/refusal';
+import { checkUploaded } from '../../core/addresses';
 import { characterFor } from '../../store/characters';
 import { chatWith, type Said } from '../../store/chats';
 import { follows } from '../../store/follows';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
-import { translated } from '../../texts';
 import { answers } from '../feature';
 import { sexOf } from '../home/feed';
 import { modelOf, models } from './models';
@@ -49,9 +47,9 @@ export const characterAnswers = answers({
         isFollowed: follows(db, user.uid, 'character', id),
         isCustom: creator === user.uid,
         chatModelId: model.id,
-        chatModelName: translated(model.name, language),
+        chatModelName: model.name[language],
         freeChatModelId: models[0]!.id,
-        freeChatModelName: translated(models[0]!.name, language),
+        freeChatModelName: models[0]!.name[language],
         switchAvailable: true,
         isFirstChat: !chat,
         iceBreakingReminderTime: 20,
@@ -73,7 +71,7 @@ export const characterAnswers = answers({
   },
   defineCharacterBg({ db, user, params }) {
     const { userDefinedBackground: picture } = params;
-    if (picture && !isOurs(picture)) refuse('Please upload this picture first');
+    checkUploaded(picture);
     setSetting(db, user.uid, 'background', picture, characterFor(db, user, params.roleId).id);
   },
 });

@@ -21,10 +21,10 @@ export function compose(
 ) {
   const reply = nextReply(person, history, text || 'Go on.', { seed, young, regenerate: earlier });
   const said: Message[] = [...history, { from: 'user', text }, { from: 'character', text: reply }];
-  const { name } = modelOf(modelId);
+  const { price } = modelOf(modelId);
   const told = said.filter(({ from }) => from === 'user').map(message => message.text);
-  if (name === 'Scene' && !grieving(told)) return `${reply}\n\n${nextTurn(person, said, { seed, young })}`.trim();
-  if (name === 'Insight') return `${reply}\n\n*${openingThoughts(person, said, { young }).replaceAll('*', '')}*`;
+  if (price === 'sceneReply' && !grieving(told)) return `${reply}\n\n${nextTurn(person, said, { seed, young })}`.trim();
+  if (price === 'insightReply') return `${reply}\n\n*${openingThoughts(person, said, { young }).replaceAll('*', '')}*`;
   return reply;
 }
 

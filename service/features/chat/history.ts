@@ -6,6 +6,7 @@ import { timeOf } from '../../store/days';
 import { charge } from '../../store/prices';
 import { checkWords, LONGEST } from '../../store/words';
 import { answers } from '../feature';
+import { say } from './texts';
 
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
@@ -41,7 +42,7 @@ export const historyAnswers = answers({
 
   /** Everything after the message goes. */
   postRewindChatMessage({ db, user, params }) {
-    if (params.curMsgId < 1) refuse('There is nothing to go back to');
+    if (params.curMsgId < 1) refuse(say('There is nothing to go back to'));
     const { chat, id } = messageOf(db, user, params.curMsgId);
     db.run('DELETE FROM messages WHERE chat = ? AND id > ?', chat, id);
   },
@@ -51,8 +52,8 @@ export const historyAnswers = answers({
     });
   },
   editUserChatContent({ db, user, params }) {
-    if (!params.message.trim()) refuse('A message can’t be empty');
-    if (params.message.length > LONGEST) refuse('This message is too long');
+    if (!params.message.trim()) refuse(say('A message can’t be empty'));
+    if (params.message.length > LONGEST) refuse(say('This message is too long'));
     checkWords(params.message);
     db.run('UPDATE messages SET text = ? WHERE id = ?', params.message, messageOf(db, user, params.messageId).id);
   },

@@ -1,39 +1,41 @@
+import type { Phrase } from '../../core/phrases';
 import { characterFor } from '../../store/characters';
+import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
-import { translated } from '../../texts';
 import { answers } from '../feature';
+import { say } from './texts';
 
 interface Model {
   id: string;
-  name: string;
-  description: string;
+  name: Phrase;
+  description: Phrase;
   hot: string;
-  /** Coins a reply. */
-  price: number;
+  /** What a reply costs. */
+  price: 'classicReply' | 'sceneReply' | 'insightReply';
 }
 
 /** The styles in which a character can answer; the first one is everybody's at first. */
 export const models: Model[] = [
   {
     id: '1',
-    name: 'Classic',
-    description: 'Quick, warm and true to character. A good talk at any hour.',
+    name: say('Classic'),
+    description: say('Quick, warm and true to character. A good talk at any hour.'),
     hot: '128.6k',
-    price: 0,
+    price: 'classicReply',
   },
   {
     id: '2',
-    name: 'Scene',
-    description: 'Longer replies that carry the story on, with something happening in each.',
+    name: say('Scene'),
+    description: say('Longer replies that carry the story on, with something happening in each.'),
     hot: '64.2k',
-    price: 2,
+    price: 'sceneReply',
   },
   {
     id: '3',
-    name: 'Insight',
-    description: 'Every reply comes with what they think and would never say aloud.',
+    name: say('Insight'),
+    description: say('Every reply comes with what they think and would never say aloud.'),
     hot: '41.9k',
-    price: 3,
+    price: 'insightReply',
   },
 ];
 
@@ -45,12 +47,12 @@ export const modelAnswers = answers({
     return {
       modelList: models.map(({ id, name, description, hot, price }, i) => ({
         id,
-        showName: translated(name, language),
-        modelName: translated(name, language),
-        modelDes: translated(description, language),
+        showName: name[language],
+        modelName: name[language],
+        modelDes: description[language],
         hot,
-        modelPrice: String(price),
-        modelPriceDes: price ? '' : translated('Free', language),
+        modelPrice: String(prices[price].coins),
+        modelPriceDes: prices[price].coins ? '' : say('Free')[language],
         isDefault: i === 0,
         isSelected: id === chosen.id,
       })),

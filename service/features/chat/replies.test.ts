@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Phone, serviceForTests } from '../../phone';
+import { Phone, serviceForTests, signedIn } from '../../phone';
 
 interface Line {
   code: number;
@@ -7,11 +7,6 @@ interface Line {
 }
 
 const service = serviceForTests();
-const newPhone = async (on = service) => {
-  const phone = new Phone(on);
-  await phone.signIn();
-  return phone;
-};
 const MAREN = '1001';
 
 const send = (phone: Phone, message: string, more: Record<string, unknown> = {}) =>
@@ -35,7 +30,7 @@ const history = async (phone: Phone, more = {}) =>
   (await phone.ask('getAiChatHistoryList', { roleId: MAREN, page: 1, ...more })).data.messageList;
 
 test('a reply comes piece by piece, ends with the id of the question, and both are kept', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   const lines = await linesOf(send(phone, 'Who lights the lamp?'));
   expect(lines.length).toBeGreaterThan(4);
   const [answer, question] = await history(phone);
@@ -49,14 +44,14 @@ test('a reply comes piece by piece, ends with the id of the question, and both a
 });
 
 test('a Chinese text of 5,000 letters arrives whole in the query', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   const text = '灯塔里的汤很好喝。'.repeat(556);
   await linesOf(send(phone, text));
   expect((await history(phone))[1]?.message).toBe(text);
 });
 
 test('an app that leaves hears of the reply, and finds it whole and unread', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   const pushes = (await phone.send('GET', '/push')).body!.pipeThrough(new TextDecoderStream()).getReader();
   await pushes.read();
   const reader = (await send(phone, 'Tell me everything')).body!.getReader();
@@ -73,7 +68,7 @@ test('an app that leaves hears of the reply, and finds it whole and unread', asy
 });
 
 test('an answer that got lost is given once more; the same question later gets a new one', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   const ask = async (message: string) =>
     (await phone.ask('aiChat', { characterId: MAREN, sessionId: 's', modelId: '', message })).data;
   const first = await ask('Hello');
@@ -84,7 +79,7 @@ test('an answer that got lost is given once more; the same question later gets a
 });
 
 test('another reply takes the place of the old one; after the free ones it costs coins', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   const [first] = await linesOf(send(phone, 'What is for dinner?'));
   const again = (more = {}) =>
     linesOf(send(phone, 'What is for dinner?', { message_id: first?.data.message_id, ...more }));
@@ -97,7 +92,7 @@ test('another reply takes the place of the old one; after the free ones it costs
 });
 
 test('a style with a price is refused without coins, and nothing is kept of it', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   for (let i = 0; i < 9; i++)
     await phone.ask('restartSessionId', { oldSessionId: '', sessionId: 's', roleId: MAREN, isSave: true });
   for (const id of [3, 4]) expect((await phone.ask('roleBubbleBuy', { bubbleId: id })).code).toBe(id === 3 ? 0 : 1101);
@@ -109,7 +104,7 @@ test('a style with a price is refused without coins, and nothing is kept of it',
 });
 
 test('nobody reaches into another one’s chat', async () => {
-  const [phone, stranger] = [await newPhone(), await newPhone()];
+  const [phone, stranger] = [await signedIn(service), await signedIn(service)];
   await linesOf(send(phone, 'A secret'));
   const [answer, question] = await history(phone);
   const id = question!.id;
@@ -125,7 +120,7 @@ test('nobody reaches into another one’s chat', async () => {
 });
 
 test('history comes in pages; a rewind takes what came after, and needs a message to go back to', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   for (let i = 0; i < 12; i++) await linesOf(send(phone, `Message ${i}`));
   const newest = await history(phone);
   const older = await history(phone, { page: 2, lastMsgId: newest.at(-1)!.id });
@@ -138,7 +133,7 @@ test('history comes in pages; a rewind takes what came after, and needs a messag
 });
 
 test('now and then two replies come, and the chosen one stays', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   let offered: Line[] = [];
   for (let i = 0; i < 12 && !offered.length; i++)
     offered = (await linesOf(send(phone, `And ${i} more?`))).filter(({ data }) => data.message_type === 'multi_text');
@@ -152,7 +147,7 @@ test('now and then two replies come, and the chosen one stays', async () => {
 
 test('a chat is still there after the service starts again', async () => {
   const before = serviceForTests();
-  const phone = await newPhone(before);
+  const phone = await signedIn(before);
   await linesOf(send(phone, 'Remember me'));
   const again = new Phone(serviceForTests(before.folder), phone.installation);
   again.key = phone.key;
@@ -160,7 +155,7 @@ test('a chat is still there after the service starts again', async () => {
 });
 
 test('the youngest meet nobody who is for adults', async () => {
-  const phone = await newPhone();
+  const phone = await signedIn(service);
   await phone.ask('changeProfile', { age: '14-17' });
   expect((await linesOf(send(phone, 'Hello')))[0]?.code).not.toBe(0);
   const { data } = await phone.ask('getHomeList', { taleType: 2, page: 1 });

@@ -2,18 +2,18 @@ import { codes } from '#wire';
 import { openingThoughts, pictureOf } from '#world';
 import { grieving } from '#world/replies';
 import { refuse } from '../../core/refusal';
-import { addCoins } from '../../store/accounts';
 import { type Character, characterFor, isMinor } from '../../store/characters';
-import { type Chat, chatWith, historyBefore, messageOf, openChat, type Said, say } from '../../store/chats';
+import { addMessage, type Chat, chatWith, historyBefore, messageOf, openChat, type Said } from '../../store/chats';
 import type { Database } from '../../store/Database';
+import { totalUnread } from '../../store/notices';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { isForbidden, LONGEST } from '../../store/words';
 import { answers, type Call } from '../feature';
-import { totalUnread } from '../messages/messages';
 import { compose, partsOf } from './compose';
 import { modelOf } from './models';
 import { inPieces, thinking } from './rhythm';
+import { say } from './texts';
 
 /** Now and then two replies come, and the user keeps one. */
 const OFFER_EVERY = 12;
@@ -55,20 +55,22 @@ export const replyAnswers = answers({
   /** Keeps one of two replies. */
   postAiMessageResponse({ db, user, params }) {
     const chosen = messageOf(db, user, params.messageId);
-    if (chosen.kind !== 'offer') refuse('This choice has been made');
+    if (chosen.kind !== 'offer') refuse(say('This choice has been made'));
     db.run(`UPDATE messages SET kind = 'text' WHERE id = ?`, chosen.id);
     db.run(`DELETE FROM messages WHERE chat = ? AND kind = 'offer'`, chosen.chat);
   },
 
   async *streamAiChatForPreview({ db, user, params, pause }) {
-    if (isForbidden(params.message)) refuse('This message can’t be sent', codes.returned);
+    if (isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
     const seed = Date.now();
     const id = seed % 1e9;
     const person = { name: params.nickname, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name } = modelOf(params.modelId);
-    const balance = price ? addCoins(db, user.uid, -price, `Chat style: ${name}`) : undefined;
-    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) });
+    const { balance, text } = db.together(() => ({
+      text: compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) }),
+      balance: charge(db, user.uid, price, name),
+    }));
     await thinking(pause);
     for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
     if (balance !== undefined) yield { messageType: 'balance', balance };
@@ -80,17 +82,17 @@ export const replyAnswers = answers({
 async function* reply(call: Sent, character: Character) {
   const { db, user, params, pause } = call;
   const { message, modelId, sessionId } = params;
-  if (!message.trim()) refuse('There is nothing to answer', codes.returned);
-  if (message.length > LONGEST) refuse('This message is too long', codes.returned);
-  if (isForbidden(message)) refuse('This message contains words that aren’t allowed here', codes.returned);
+  if (!message.trim()) refuse(say('A message can’t be empty'), codes.returned);
+  if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
+  if (isForbidden(message)) refuse(say('This message contains words that aren’t allowed here'), codes.returned);
 
   const young = isMinor(user);
   const { price, name } = modelOf(modelId);
   const { balance, asked, answers } = db.together(() => {
-    const balance = price ? addCoins(db, user.uid, -price, `Chat style: ${name}`) : undefined;
+    const balance = charge(db, user.uid, price, name);
     const chat = openChat(db, user.uid, character.id, sessionId);
     settleOffer(db, chat);
-    const asked = say(db, chat, { text: message, byUser: true });
+    const asked = addMessage(db, chat, { text: message, byUser: true });
     const history = historyBefore(db, chat, character, asked.id);
     const text = compose(character, history, message, { modelId, seed: asked.id, young });
 
@@ -103,10 +105,10 @@ async function* reply(call: Sent, character: Character) {
     // Two ways to say that it makes 51 are no choice.
     const offers = beginning(other) !== beginning(text);
     const answers = inParts
-      ? partsOf(text).map(part => say(db, chat, { ...part, part: 1 }))
+      ? partsOf(text).map(part => addMessage(db, chat, { ...part, part: 1 }))
       : offers
-        ? [text, other].map(text => say(db, chat, { text, kind: 'offer' }))
-        : [say(db, chat, { text })];
+        ? [text, other].map(text => addMessage(db, chat, { text, kind: 'offer' }))
+        : [addMessage(db, chat, { text })];
     // Unread until it has been written out before somebody's eyes.
     db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
     return { balance, asked, answers };
@@ -172,7 +174,7 @@ function arrived({ db, user, signal, pushes }: Sent, character: Character, answe
 
 async function* anotherReply({ db, user, params, pause }: Asked, character: Character) {
   const old = messageOf(db, user, params.messageId);
-  if (old.by_user || old.character !== character.id) refuse('This message can’t be written again');
+  if (old.by_user || old.character !== character.id) refuse(say('This message can’t be written again'));
   const chat = chatWith(db, user.uid, character.id)!;
   const asked = db.one<Said>(
     'SELECT * FROM messages WHERE chat = ? AND id < ? AND by_user = 1 ORDER BY id DESC LIMIT 1',
@@ -204,7 +206,7 @@ async function* thoughts({ db, user, params, pause }: Asked, character: Characte
     const balance = charge(db, user.uid, 'thoughts');
     const history = historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER);
     const text = openingThoughts(character.person, history, { young: isMinor(user) });
-    return { balance, said: say(db, chat, { text, kind: 'thoughts' }) };
+    return { balance, said: addMessage(db, chat, { text, kind: 'thoughts' }) };
   });
   await thinking(pause);
   for await (const message of inPieces(said.text, pause))

@@ -1,8 +1,8 @@
 import { nextReply, suggestReplies } from '#world';
 import { type Message, mayBreakSilence } from '#world/replies';
 import { characterFor, isMinor } from '../../store/characters';
-import { chatWith, historyBefore, openChat, say } from '../../store/chats';
-import { countedToday } from '../../store/counts';
+import { addMessage, chatWith, historyBefore, openChat } from '../../store/chats';
+import { timesDone } from '../../store/counts';
 import { charge, prices } from '../../store/prices';
 import { answers } from '../feature';
 
@@ -12,21 +12,19 @@ export const toolAnswers = answers({
   /** What the user might say next; a fresh look at the same moment brings other ideas. */
   getChatRecommendReplyList({ db, user, params }) {
     const character = characterFor(db, user, params.roleId);
-    charge(db, user.uid, 'suggestions');
     const chat = chatWith(db, user.uid, character.id);
     const history: Message[] = chat
       ? historyBefore(db, chat, character, NEWEST)
       : [{ from: 'character', text: character.person.opening }];
     const { coins, free } = prices.suggestions;
-    const used = countedToday(db, user.uid, 'suggestions');
+    const used = timesDone(db, user.uid, 'suggestions', 'today');
     // Ideas differ with the length of the talk: hearing the last words again brings others.
-    const again = params.isRefresh ? Array<Message>(1 + (used % 5)).fill(history.at(-1)!) : [];
-    return {
-      coins,
-      total: free,
-      surplus: Math.max(0, free - used),
-      list: suggestReplies(character.person, [...history, ...again], { young: isMinor(user) }),
-    };
+    const again = params.isRefresh ? Array<Message>(1 + ((used + 1) % 5)).fill(history.at(-1)!) : [];
+    return db.together(() => {
+      const list = suggestReplies(character.person, [...history, ...again], { young: isMinor(user) });
+      charge(db, user.uid, 'suggestions');
+      return { coins, total: free, surplus: Math.max(0, free - used - 1), list };
+    });
   },
   postRecommendReplySelect() {},
 
@@ -37,7 +35,7 @@ export const toolAnswers = answers({
     const history = historyBefore(db, chat, character, NEWEST);
     if (!mayBreakSilence(history)) return {};
     const opening = nextReply(character.person, history, 'Go on.', { seed: Date.now(), young: isMinor(user) });
-    const { id, text } = say(db, chat, { text: opening });
+    const { id, text } = addMessage(db, chat, { text: opening });
     return { messageType: 'text', message: text, messageId: id };
   },
 });

@@ -6,6 +6,7 @@ import { messageOf } from '../../store/chats';
 import type { Database } from '../../store/Database';
 import { setSetting, setting } from '../../store/settings';
 import { answers } from '../feature';
+import { say } from './texts';
 
 /** A text as the character says it to this user, who may have chosen another voice for them. */
 export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
@@ -18,14 +19,14 @@ export const voiceAnswers = answers({
     const character = characterFor(db, user, params.roleId);
     if (params.messageId) messageOf(db, user, params.messageId);
     return {
-      audioUrl: spoken(db, user.uid, character, params.content) || refuse('There is nothing to say aloud here'),
+      audioUrl: spoken(db, user.uid, character, params.content) || refuse(say('There is nothing to say aloud here')),
     };
   },
 
   /** Chosen by a sample of it. */
   postSetCustomVoice({ db, user, params }) {
     const { roleId, voiceUrl } = params;
-    if (!isOurs(voiceUrl) || !voiceFrom(voiceUrl)) refuse('This voice can’t be used');
+    if (!isOurs(voiceUrl) || !voiceFrom(voiceUrl)) refuse(say('This voice can’t be used'));
     setSetting(db, user.uid, 'voice', voiceUrl, characterFor(db, user, roleId).id);
   },
 });

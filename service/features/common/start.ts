@@ -1,5 +1,6 @@
 import { isForAdults, isMinor } from '../../store/characters';
 import { interests, tabs } from '../../store/interests';
+import { prices } from '../../store/prices';
 import { setSetting } from '../../store/settings';
 import { answers, openAnswers } from '../feature';
 
@@ -10,8 +11,10 @@ export const startAnswers = [
       checkMode: false,
       isFirstRead: false,
       typeList: tabs
-        .filter(({ name }) => !isMinor(user) || !isForAdults([name]))
-        .map(({ id, title }) => ({ typeId: id, typeName: title(language) })),
+        .filter(({ title }) => !isMinor(user) || !isForAdults([title.en]))
+        .map(({ id, title }) => ({ typeId: id, typeName: title[language] })),
+      characterCreateImgPrice: prices.characterPicture.coins,
+      storyCreateImgPrice: prices.storyPicture.coins,
       adManagement: {},
       adUnit: {},
     }),
@@ -19,7 +22,7 @@ export const startAnswers = [
     postAdAb: () => ({ rewardAb: 'A', isShowInsertAds: false }),
     abTestDeeplinkFirstly: () => ({ deepLinkAb: 'A' }),
     getInterestTags: ({ language }) => ({
-      interestTags: interests.map(({ id, title }) => ({ id: String(id), name: title(language) })),
+      interestTags: interests.map(({ id, title }) => ({ id: String(id), name: title[language] })),
     }),
     getPreferenceList: () => [
       { value: '1', label: 'Man' },

@@ -1,4 +1,5 @@
 import { pictureOf } from '#world';
+import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
 import { type Character, isKnown, publicCharacters } from '../../store/characters';
 import { count } from '../../store/counts';
@@ -29,15 +30,17 @@ const feedCard = ({ id, person, creator, creator_name }: Character) => ({
 
 /** How many of the user's interests a character shares. */
 function affinity({ interest_tags }: Account) {
-  const liked = interests.filter(({ id }) => interest_tags.split(',').includes(String(id))).map(({ name }) => name);
+  const liked = interests
+    .filter(({ id }) => interest_tags.split(',').includes(String(id)))
+    .map(({ title }) => title.en as string);
   return ({ person }: Character) => person.tags.filter(tag => liked.includes(tag)).length;
 }
 
 /** Every day three other people stand out among the cards. */
-function operations(others: Character[], language: string) {
+function operations(others: Character[], language: Language) {
   const day = dayOf(Date.now());
   const chosen = others.sort((a, b) => steady(day + a.id) - steady(day + b.id)).slice(0, 3);
-  const tagOf = ({ person }: Character) => interests.find(({ name }) => name === person.tags[0])?.title(language);
+  const tagOf = ({ person }: Character) => interests.find(({ title }) => title.en === person.tags[0])?.title[language];
   return {
     list: chosen.map(character => ({ ...feedCard(character), tag: tagOf(character) })),
     bgColorList: chosen.map(() => '0x59000000'),
@@ -47,7 +50,7 @@ function operations(others: Character[], language: string) {
 export const feedAnswers = answers({
   getHomeList({ db, user, language, params: { taleType, page } }) {
     const everybody = publicCharacters(db, user);
-    const topic = interests.find(({ id }) => id === taleType)?.name;
+    const topic = interests.find(({ id }) => id === taleType)?.title.en;
     const score = affinity(user);
     const shown = topic
       ? everybody.filter(({ person }) => person.tags.includes(topic))

@@ -4,19 +4,22 @@ import { codes } from '#wire';
 import { refuse } from '../../core/refusal';
 import { uploadRight } from '../../files/bucket';
 import { answers } from '../feature';
+import { say } from './texts';
 
 export const avatarAnswers = answers({
-  postTencentConfig: async ({ db, uploads, user }) => ({ config: await uploadRight(db, uploads, user.uid) }),
+  postTencentConfig: async ({ db, uploads, user, language }) => ({
+    config: await uploadRight(db, uploads, user.uid, language),
+  }),
 
   /** Drawn anew in its final size, so whatever else the file held is gone. */
   async uploadAvatar({ file, uploads, user }) {
-    const sent = file ?? refuse('There is no picture', codes.uploadRefused);
+    const sent = file ?? refuse(say('There is no picture'), codes.uploadRefused);
     const picture = await sharp(await sent.arrayBuffer())
       .rotate()
       .resize(512, 512, { fit: 'cover' })
       .webp({ quality: 86 })
       .toBuffer()
-      .catch(() => refuse('This picture can’t be used. Please choose another', codes.uploadRefused));
+      .catch(() => refuse(say('This picture can’t be used. Please choose another'), codes.uploadRefused));
     return { avatarUrl: uploads.keep(user.uid, `${uploads.folderOf(user.uid)}/avatar-${randomUUID()}.webp`, picture) };
   },
 });

@@ -1,7 +1,8 @@
-import { isOurs } from '../../core/addresses';
-import { refuse } from '../../core/refusal';
-import type { Account } from '../../store/accounts';
-import { countedToday } from '../../store/counts';
+import { checkUploaded } from '../../core/addresses';
+import { inLanguage } from '../../core/phrases';
+import { refuse, refuseChoice } from '../../core/refusal';
+import { type Account, userRecord } from '../../store/accounts';
+import { timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { timeOf } from '../../store/days';
 import { followersOf } from '../../store/follows';
@@ -9,9 +10,8 @@ import { interests } from '../../store/interests';
 import { prices } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { checkWords } from '../../store/words';
-import { translated } from '../../texts';
 import { answers } from '../feature';
-import { userRecord } from '../sign-in/sign-in';
+import { say } from './texts';
 
 const ages = ['14-17', '18-25', '26-35', '35+'];
 const genders = ['1', '2', '3'];
@@ -39,7 +39,7 @@ function profile(db: Database, user: Account) {
 const balance = (db: Database, user: Account) => ({
   balance: user.balance,
   dailyFreeRetryTimes: prices.retry.free,
-  dailyFreeRetryTotalTimes: Math.min(countedToday(db, user.uid, 'retry'), prices.retry.free),
+  dailyFreeRetryTotalTimes: Math.min(timesDone(db, user.uid, 'retry', 'today'), prices.retry.free),
   autoPlay: setting(db, user.uid, 'auto_play') === '1',
   adsAvailable: false,
 });
@@ -54,11 +54,11 @@ export const profileAnswers = answers({
   changeProfile({ db, user, params }) {
     const { alias, introduction, age, gender, prefer, birthday, avatar, tagIds } = params;
     checkWords(alias, introduction);
-    if (alias && alias.length > 25) refuse('This name is too long');
-    if (introduction && introduction.length > 500) refuse('This introduction is too long');
-    if (age && !ages.includes(age)) refuse('There is no such age range');
-    if (gender && !genders.includes(gender)) refuse('There is no such gender');
-    if (avatar && !isOurs(avatar)) refuse('Please upload this picture first');
+    if (alias && alias.length > 25) refuse(say('This name is too long'));
+    if (introduction && introduction.length > 500) refuse(say('This introduction is too long'));
+    if (age && !ages.includes(age)) refuseChoice();
+    if (gender && !genders.includes(gender)) refuseChoice();
+    checkUploaded(avatar);
     db.run(
       `UPDATE accounts SET alias = ?, introduction = ?, age = ?, gender = ?, prefer = ?, birthday = ?, avatar = ?,
          interest_tags = ? WHERE uid = ?`,
@@ -86,7 +86,7 @@ export const profileAnswers = answers({
         billId: String(id),
         billDesc: reason
           .split(': ')
-          .map(part => translated(part, language))
+          .map(part => inLanguage(part, language))
           .join(': '),
         billDate: timeOf(created_at),
         billDiamond: amount > 0 ? `+${amount}` : String(amount),

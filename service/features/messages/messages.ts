@@ -1,13 +1,12 @@
 import { pictureOf } from '#world';
 import { refuse } from '../../core/refusal';
-import type { Account } from '../../store/accounts';
 import { adultUpTo } from '../../store/characters';
-import { type Chat, unreadOf } from '../../store/chats';
-import type { Database } from '../../store/Database';
-import { shortTimeOf, timeOf } from '../../store/days';
-import { setSetting, setting } from '../../store/settings';
-import { translated } from '../../texts';
+import type { Chat } from '../../store/chats';
+import { shortTimeOf } from '../../store/days';
+import { noticesFor, totalUnread, unreadNotices } from '../../store/notices';
+import { setSetting } from '../../store/settings';
 import { answers } from '../feature';
+import { say } from './texts';
 
 interface Row extends Chat {
   name: string;
@@ -21,26 +20,6 @@ const spokenIn = (text: string) =>
     .replace(/\*[^*]+\*/g, '')
     .replace(/\s+/g, ' ')
     .trim() || text.replaceAll('*', '');
-
-/** Newest first; each carries the time at which the account got it. */
-const noticesFor = ({ created_at }: Account, language = 'en') => [
-  {
-    notifyId: 'welcome',
-    title: translated('Welcome to Melvo', language),
-    content: translated(
-      'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
-      language,
-    ),
-    createdAt: timeOf(created_at),
-    image: pictureOf('1038', 'card'),
-  },
-];
-
-const unreadNotices = (db: Database, user: Account) =>
-  noticesFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
-
-/** For the badge of the messages tab. */
-export const totalUnread = (db: Database, user: Account) => String(unreadOf(db, user) + unreadNotices(db, user));
 
 export const messageAnswers = answers({
   chatRoleHistoryList({ db, user, language, params }) {
@@ -78,7 +57,7 @@ export const messageAnswers = answers({
     // What was pinned last comes first.
     const pinned = params.pin ? Date.now() : 0;
     const sql = 'UPDATE chats SET pinned = ? WHERE uid = ? AND session = ? RETURNING id';
-    if (!db.one(sql, pinned, user.uid, params.sessionId)) refuse('This chat isn’t here any more');
+    if (!db.one(sql, pinned, user.uid, params.sessionId)) refuse(say('This chat isn’t here any more'));
   },
 
   getOfficialNotificationList({ db, user, language, params }) {

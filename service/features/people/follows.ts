@@ -5,6 +5,7 @@ import { adultUpTo, characterFor } from '../../store/characters';
 import type { Database } from '../../store/Database';
 import { follows } from '../../store/follows';
 import { answers } from '../feature';
+import { say } from './texts';
 
 const CHARACTER = 1;
 
@@ -30,7 +31,7 @@ export const followAnswers = answers({
     const target = Number(params.targetId) || 0;
     const isCharacter = params.targetType === CHARACTER;
     if (isCharacter) characterFor(db, user, target);
-    else if (target === user.uid || !accountOf(db, target)) refuse('This account can’t be followed');
+    else if (target === user.uid || !accountOf(db, target)) refuse(say('This account can’t be followed'));
     db.run(
       'INSERT OR IGNORE INTO follows (uid, kind, target, created_at) VALUES (?, ?, ?, ?)',
       user.uid,

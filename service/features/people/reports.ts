@@ -1,18 +1,18 @@
 import type { Account } from '../../store/accounts';
 import { messageOf } from '../../store/chats';
 import type { Database } from '../../store/Database';
-import { translated } from '../../texts';
 import { answers } from '../feature';
+import { say } from './texts';
 
 const reasons = [
-  'Sexual content',
-  'Violence or threats',
-  'Hate or bullying',
-  'Harm to minors',
-  'Self-harm',
-  'Personal information',
-  'Spam or fraud',
-  'Something else',
+  say('Sexual content'),
+  say('Violence or threats'),
+  say('Hate or bullying'),
+  say('Harm to minors'),
+  say('Self-harm'),
+  say('Personal information'),
+  say('Spam or fraud'),
+  say('Something else'),
 ];
 
 /** What is reported is a message of a chat. */
@@ -31,7 +31,7 @@ function report(db: Database, { uid }: Account, kind: string, target: string, re
 
 export const reportAnswers = answers({
   getReportType: ({ language }) => ({
-    list: reasons.map((reason, i) => ({ value: String(i + 1), label: translated(reason, language) })),
+    list: reasons.map((reason, i) => ({ value: String(i + 1), label: reason[language] })),
   }),
   postReportSource({ db, user, params }) {
     const { sourceId, sourceName, reportReason, commentId, objectId, sourceType } = params;

@@ -1,7 +1,8 @@
-import { refuse } from '../../core/refusal';
+import { refuse, refuseChoice } from '../../core/refusal';
 import { isMinor } from '../../store/characters';
 import { setSetting, setting } from '../../store/settings';
 import { answers } from '../feature';
+import { say } from './texts';
 
 export const settingAnswers = answers({
   /** Nothing until the user has said it. */
@@ -10,8 +11,8 @@ export const settingAnswers = answers({
     return { contentRestriction: isMinor(user) ? false : said === undefined ? undefined : said === '1' };
   },
   postUserSetting({ db, user, params }) {
-    if (params.optionName !== 'content_restriction') refuse('There is no such setting');
-    if (params.contentRestriction && isMinor(user)) refuse('This is for adults only');
+    if (params.optionName !== 'content_restriction') refuseChoice();
+    if (params.contentRestriction && isMinor(user)) refuse(say('This is for adults only'));
     setSetting(db, user.uid, 'content_restriction', Number(params.contentRestriction));
   },
   toggleAutoPlay({ db, user }) {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Phone, serviceForTests } from '../../phone';
+import { Phone, serviceForTests, signedIn } from '../../phone';
 
 const service = serviceForTests();
 
@@ -79,8 +79,7 @@ test('binding keeps the chosen account with its chats and deletes the other', as
 
 test('after signing out or deleting the account its key opens nothing', async () => {
   for (const leave of ['logout', 'deleteAccount'] as const) {
-    const phone = new Phone(service);
-    await phone.signIn();
+    const phone = await signedIn(service);
     expect((await phone.ask(leave, {})).code).toBe(0);
     expect((await phone.ask('getUserProfile', {})).code).toBe(1002);
   }

@@ -1,26 +1,17 @@
 import { type Identity, readIdentity } from '../../account-chooser/identity';
 import { refuse } from '../../core/refusal';
-import { type Account, accountOf, createAccount, deleteAccount, signIn, signOut } from '../../store/accounts';
+import {
+  type Account,
+  accountOf,
+  createAccount,
+  deleteAccount,
+  signIn,
+  signOut,
+  userRecord,
+} from '../../store/accounts';
 import type { Database } from '../../store/Database';
-import { translated } from '../../texts';
 import { answers, type Call, openAnswers } from '../feature';
-
-/** The user's record, without the key. */
-export const userRecord = (account: Account) => ({
-  uid: String(account.uid),
-  userAccount: String(account.uid),
-  registerType: account.register_type,
-  alias: account.alias,
-  email: account.email,
-  gender: account.gender,
-  prefer: account.prefer,
-  avatar: account.avatar,
-  introduction: account.introduction,
-  birthday: account.birthday,
-  createdTime: new Date(account.created_at).toISOString(),
-  diamondsBalance: account.balance,
-  isBindSuccess: account.google_id !== null,
-});
+import { say } from './texts';
 
 const session = (db: Database, account: Account) => ({ ...userRecord(account), apikey: signIn(db, account.uid) });
 
@@ -35,12 +26,18 @@ function ofInstallation(
   const known = installation
     ? db.one<Account>('SELECT * FROM accounts WHERE installation = ?', installation)
     : undefined;
-  const alias = translated('New friend', language);
-  return known ?? createAccount(db, { alias, register_type: type, ...(installation && { installation }) });
+  return (
+    known ??
+    createAccount(db, {
+      alias: say('New friend')[language],
+      register_type: type,
+      ...(installation && { installation }),
+    })
+  );
 }
 
 const identityFrom = (db: Database, { loginType, idToken }: { loginType: string; idToken?: string }) =>
-  loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse('This way of signing in isn’t available');
+  loginType === 'google' ? readIdentity(db, idToken ?? '') : refuse(say('This way of signing in isn’t available'));
 
 export const signInAnswers = [
   ...openAnswers({
@@ -76,7 +73,7 @@ export const signInAnswers = [
       return db.together(() => {
         const owner = ofGoogle(db, identity);
         const kept = [user, owner].find(account => String(account?.uid) === params.finalUid);
-        if (!kept) refuse('This account can’t be chosen');
+        if (!kept) refuse(say('This account can’t be chosen'));
         for (const { uid } of [user, owner].filter(account => account !== undefined))
           if (uid !== kept.uid) {
             deleteAccount(db, uid);
