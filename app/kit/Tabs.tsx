@@ -1,9 +1,17 @@
-import { useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 
 export interface Tab<Id> {
   id: Id;
   title: string;
 }
+
+export interface TabsProps<Id> {
+  tabs: readonly Tab<Id>[];
+  chosen: Id;
+  onChoose: (id: Id) => void;
+}
+
+const steps: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** A row of tabs that scrolls when it is too long; a short line glides below the chosen one. */
 export function Tabs<Id extends string | number>({
@@ -11,12 +19,7 @@ export function Tabs<Id extends string | number>({
   chosen,
   onChoose,
   className = '',
-}: {
-  tabs: readonly Tab<Id>[];
-  chosen: Id;
-  onChoose: (id: Id) => void;
-  className?: string;
-}) {
+}: TabsProps<Id> & { className?: string }) {
   const row = useRef<HTMLDivElement>(null);
   const line = useRef<HTMLSpanElement>(null);
 
@@ -38,14 +41,30 @@ export function Tabs<Id extends string | number>({
     return () => sizes.disconnect();
   }, [chosen, tabs]);
 
+  /** The row is one stop for the keyboard; its arrows go from tab to tab. */
+  const walk = (event: KeyboardEvent) => {
+    const step = (steps[event.key] ?? 0) * (document.dir === 'rtl' ? -1 : 1);
+    const at = tabs.findIndex(({ id }) => id === chosen) + step;
+    if (!step || !tabs[at]) return;
+    event.preventDefault();
+    onChoose(tabs[at].id);
+    (row.current!.children[at] as HTMLElement).focus({ preventScroll: true });
+  };
+
   return (
-    <div ref={row} role="tablist" className={`relative flex h-42 overflow-x-auto scrollbar-none ${className}`}>
+    <div
+      ref={row}
+      role="tablist"
+      className={`relative flex h-42 shrink-0 overflow-x-auto scrollbar-none ${className}`}
+      onKeyDown={walk}
+    >
       {tabs.map(({ id, title }) => (
         <button
           key={id}
           type="button"
           role="tab"
           aria-selected={id === chosen}
+          tabIndex={id === chosen ? 0 : -1}
           className="pressable shrink-0 px-12 text-14 aria-selected:font-semibold aria-selected:text-main"
           onClick={() => onChoose(id)}
         >

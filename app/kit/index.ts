@@ -45,6 +45,7 @@ export { Shimmer } from './Shimmer';
 export { Switch } from './Switch';
 export { showDateTimePicker } from './showDateTimePicker';
 export { showImagePreview } from './showImagePreview';
+export { TabPages } from './TabPages';
 export { Tabs } from './Tabs';
 export { Tap } from './Tap';
 export { TextField } from './TextField';

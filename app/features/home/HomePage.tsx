@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { AppLifeCycleEvent } from '#/device';
 import { EventBusUtils } from '#/events';
-import { MelvoLoop, Tabs, TKLoadingFailScreen } from '#/kit';
+import { MelvoLoop, TabPages, Tabs, TKLoadingFailScreen } from '#/kit';
 import { useModel } from '#/nav';
 import { appConfig } from '#/session';
+import { texts } from '#/texts';
 import { FeedPlaceholder } from './FeedPlaceholder';
 import { HomeModel } from './HomeModel';
-import { HomePages } from './HomePages';
+import { HomeTabBarViewItem } from './HomeTabBarViewItem';
 
 /** The first page of the main screen: people worth meeting. */
 export const HomePage = observer(() => {
@@ -15,28 +16,32 @@ export const HomePage = observer(() => {
   const page = useShown(home);
   const { current, loading } = home;
   return (
-    <div ref={page} className="safe-top flex h-full flex-col">
-      <header className="shrink-0">
-        <h1 className="flex h-48 items-center gap-6 px-16 text-22 font-semibold">
-          <MelvoLoop drawn={1} className="w-28" />
-          Melvo
-        </h1>
-        {current && <HomeTabBar home={home} />}
-      </header>
-      {current && <HomePages home={home} />}
+    <div ref={page} className="safe-top flex h-full flex-col" onScrollEndCapture={() => home.sendExposures()}>
+      <h1 className="flex h-48 shrink-0 items-center gap-6 px-16 text-22 font-semibold">
+        <MelvoLoop drawn={1} className="w-28" />
+        Melvo
+      </h1>
+      {current && <Feeds home={home} />}
       {!current && (loading ? <FeedPlaceholder /> : <TKLoadingFailScreen onRetry={() => home.requestData()} />)}
     </div>
   );
 });
 
-const HomeTabBar = observer(({ home }: { home: HomeModel }) => (
-  <Tabs
-    tabs={appConfig.typeList.map(({ typeId, typeName }) => ({ id: typeId, title: typeName }))}
-    chosen={home.current!.tabTypeId}
-    onChoose={typeId => home.choose(typeId)}
-    className="px-4"
-  />
-));
+const Feeds = observer(({ home }: { home: HomeModel }) => {
+  const feeds = {
+    tabs: appConfig.typeList.map(({ typeId, typeName }) => ({ id: typeId, title: typeName })),
+    chosen: home.current!.tabTypeId,
+    onChoose: (typeId: number) => home.choose(typeId),
+  };
+  return (
+    <>
+      <Tabs {...feeds} className="px-4" />
+      <TabPages {...feeds} className="bg-page">
+        {(_, i) => <HomeTabBarViewItem key={texts.code} home={home} category={home.categoryModels[i]} />}
+      </TabPages>
+    </>
+  );
+});
 
 /** Tells the model whether the page is in sight: not behind another page, and the app in the foreground. */
 function useShown(home: HomeModel) {

@@ -10,13 +10,11 @@ import { tapBanner } from './taps';
 
 /** The feed of one tab. It is drawn anew in another language. */
 export const HomeTabBarViewItem = memo(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
-  <div className="h-full overflow-y-auto overscroll-y-contain bg-page" onScrollEnd={() => home.sendExposures()}>
-    <PullToRefresh onRefresh={() => category.feed.refresh()}>
-      <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
-        {entry => <Cell key={entry.id} home={home} entry={entry} />}
-      </PagedView>
-    </PullToRefresh>
-  </div>
+  <PullToRefresh onRefresh={() => category.feed.refresh()}>
+    <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
+      {entry => <Cell key={entry.id} home={home} entry={entry} />}
+    </PagedView>
+  </PullToRefresh>
 ));
 
 const Cell = memo(({ home, entry }: { home: HomeModel; entry: FeedEntry }) => (

@@ -1,9 +1,8 @@
 import { ChevronDown, Search } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { AppBar, appTheme, Button, openMenu, Tabs, TextField, themeTypes } from '#/kit';
+import { AppBar, appTheme, Button, openMenu, TabPages, Tabs, TextField, themeTypes } from '#/kit';
 import { languages, texts } from '#/texts';
-import { openShowcase } from './openShowcase';
 import { Buttons } from './Buttons';
 import { Dialogs } from './Dialogs';
 import { Sought } from './Entry';
@@ -11,6 +10,7 @@ import { Fields } from './Fields';
 import { Lists } from './Lists';
 import { Look } from './Look';
 import { Notices } from './Notices';
+import { openShowcase } from './openShowcase';
 import { Phone } from './Phone';
 import { Pictures } from './Pictures';
 import { Sound } from './Sound';
@@ -28,6 +28,7 @@ const spoken = [...languages, { code: 'ar' as const, name: 'العربية' }];
 export default observer(function ShowcasePage() {
   const [section, setSection] = useState<Section>('Buttons');
   const [sought, setSought] = useState('');
+  const all = { tabs, chosen: section, onChoose: setSection };
   return (
     <div className="flex h-full flex-col">
       <AppBar
@@ -73,14 +74,26 @@ export default observer(function ShowcasePage() {
         icon={<Search className="size-18 text-ink-faint" />}
         className="px-16 pb-4"
       />
-      {!sought && <Tabs tabs={tabs} chosen={section} onChoose={setSection} className="shrink-0 px-4" />}
-      <main
-        key={section}
-        className="safe-bottom flex min-h-0 flex-1 flex-col gap-24 overflow-y-auto overscroll-contain p-16"
-      >
-        <Sought value={sought}>
-          {Object.entries(sections).map(([id, View]) => (sought || id === section) && <View key={id} />)}
-        </Sought>
+      <main className="flex min-h-0 flex-1 flex-col">
+        {sought ? (
+          <div className="safe-bottom flex flex-col gap-24 overflow-y-auto overscroll-contain p-16">
+            <Sought value={sought}>
+              {Object.entries(sections).map(([id, View]) => (
+                <View key={id} />
+              ))}
+            </Sought>
+          </div>
+        ) : (
+          <>
+            <Tabs {...all} className="px-4" />
+            <TabPages {...all} className="safe-bottom flex flex-col gap-24 p-16">
+              {id => {
+                const View = sections[id];
+                return <View />;
+              }}
+            </TabPages>
+          </>
+        )}
       </main>
     </div>
   );
