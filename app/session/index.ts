@@ -11,5 +11,6 @@ export {
   setChatDialogNum,
 } from './chatNotes';
 export { delChatSessionId, getChatSessionIdNew } from './chatSession';
+export { Marks } from './Marks';
 export { refreshBalance, updateBalance, userBalance } from './UserBalance';
 export { type SignedInUser, userInfoManager } from './UserInfoManager';

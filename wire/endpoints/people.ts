@@ -1,7 +1,7 @@
 // Pages of characters and of those who made them; following, blocking, reporting.
 import { byDefault, get, orNull, pages, post, reads, readsOften, whenPresent } from '../endpoint';
 import { anything, int, list, named, record, text } from '../fields';
-import { FollowItemModel } from '../records/people';
+import { BlockAccountItemJsonModel, FollowItemModel } from '../records/people';
 import { PreferOptions } from '../records/user';
 
 const ofType = { targetType: byDefault(int, 0) };
@@ -28,7 +28,7 @@ export const people = {
   getFansList: get('/user/Relation/getFansList', {}, list(FollowItemModel), reads),
   postBlockUser: post('/user/Relation/blockUser', target),
   postUnBlockUser: post('/user/Relation/unblockUser', { targetId: text }),
-  getBlockUserList: get('/user/Relation/getBlockList', ofType, anything, reads),
+  getBlockUserList: get('/user/Relation/getBlockList', ofType, list(BlockAccountItemJsonModel), reads),
   postReportSource: post('/base/new_index/reportSource', {
     sourceId: text,
     sourceName: text,
@@ -38,5 +38,6 @@ export const people = {
     objectId: orNull(named('obj_id', text)),
     sourceType: whenPresent(int),
   }),
+  postPostReport: post('/base/newIndex/reportSource', { sourceId: text, reportReason: text }),
   getReportType: get('/base/AiChat/reportType', {}, record({ list: list(PreferOptions) }), readsOften),
 };

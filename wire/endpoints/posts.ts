@@ -41,7 +41,6 @@ export const posts = {
   ),
   sendCommunityCommentPost: post('/user/community/commentPost', { postId: text, commentContent: words }),
   communityDeleteComment: post('/user/community/deletedComment', { postId: text, commentId: text }),
-  postPostReport: post('/base/newIndex/reportSource', { sourceId: text, reportReason: text }),
   getRoleRecreateList: get('/base/roleCreation/list', { roleId: text, type: text, ...pages(10) }, anything, reads),
   postRoleRecreate: post('/base/roleCreation/create', { roleId: text, ...work }),
   postEditRoleRecreate: post('/base/roleCreation/edit', { roleId: text, creationId: text, ...work }),

@@ -1,12 +1,11 @@
 import { ChevronLeft, UserCheck, UserPlus } from 'lucide-react';
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { follow, isFollowed } from '#/features/people';
 import { Avatar, IconButton, Shimmer, Tap } from '#/kit';
 import { nav } from '#/nav';
 import { userInfoManager } from '#/session';
 import { S } from '#/texts';
 import type { ChatModel } from './ChatModel';
-import { Networking } from './calls';
 
 /** Who the chat is with, in a capsule over their picture. */
 export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
@@ -35,24 +34,15 @@ export const ChatHeader = observer(({ chat }: { chat: ChatModel }) => {
 });
 
 const Follow = observer(({ chat }: { chat: ChatModel }) => {
-  const { isFollowed } = chat.role;
-  const toggle = async () => {
-    const { success, msg } = await (isFollowed
-      ? Networking.postUnFollowSomeOne({ targetId: chat.roleId })
-      : Networking.postFollowSomeOne({ targetId: chat.roleId, targetType: 1 }));
-    if (!success) return chat.tell(msg);
-    const { roleInfoStoryModel: page, role } = chat;
-    runInAction(() => {
-      chat.roleInfoStoryModel = { ...page, roleInfo: { ...role, isFollowed: !isFollowed } };
-    });
-  };
+  const who = { id: chat.roleId };
+  const followed = isFollowed(who, chat.role.isFollowed);
   return (
     <Tap
-      aria-label={isFollowed ? S.melvoUnfollow : S.melvoFollow}
+      aria-label={followed ? S.melvoUnfollow : S.melvoFollow}
       className="grid size-24 place-items-center rounded-12"
-      onClick={toggle}
+      onClick={() => follow(who, !followed)}
     >
-      {isFollowed ? <UserCheck className="size-18 opacity-60" /> : <UserPlus className="size-18 text-main" />}
+      {followed ? <UserCheck className="size-18 opacity-60" /> : <UserPlus className="size-18 text-main" />}
     </Tap>
   );
 });

@@ -2,7 +2,7 @@
 import { safeUrl } from '#/device';
 import { openChat } from '#/features/chat';
 import { openLink } from '#/features/links';
-import type { BannerInfo, HomeCategoryItemModel } from '#wire';
+import { type BannerInfo, type HomeCategoryItemModel, somebodyOn } from '#wire';
 
 type Target = (() => unknown) | undefined;
 
@@ -13,13 +13,12 @@ export const kindOf = ({ type, url }: HomeCategoryItemModel) =>
 const webPage = (url: string): Target => (safeUrl(url) ? () => openLink('innerUrl', url) : undefined);
 
 export function cardTarget(card: HomeCategoryItemModel): Target {
-  const { objectId: roleId, title: roleName, avatar, coverImage: background, url } = card;
   const hasPageOfItsOwn = card.isHween || (card.voiceUrl && card.characterAiId);
   switch (kindOf(card)) {
     case 'activityWeb':
-      return webPage(url);
+      return webPage(card.url);
     case 'character':
-      return roleId && !hasPageOfItsOwn ? () => openChat({ roleId, roleName, avatar, background }) : undefined;
+      return card.objectId && !hasPageOfItsOwn ? () => openChat(somebodyOn(card)) : undefined;
   }
 }
 

@@ -4,7 +4,7 @@ import { openChat } from '#/features/chat';
 
 /** What a record, a notification or the link that opened the app can lead to. Add a line when its page stands. */
 const openers: Record<string, (target: string) => unknown> = {
-  character: roleId => openChat({ roleId }),
+  character: id => openChat({ id }),
   tab: index => /^\d+$/.test(index) && new TabbarEvent(Number(index)).fire(),
   url: openOutside,
   innerUrl: openOutside,

@@ -10,7 +10,7 @@ interface Route {
 }
 
 const routes: Route[] = [
-  { path: /^\/chat\/(?<id>\w+)$/, open: ({ id }) => openChat({ roleId: id }) },
+  { path: /^\/chat\/(?<id>\w+)$/, open: ({ id }) => openChat({ id }) },
   { path: /^\/protocol$/, open: () => openDocument('protocol'), free: true },
   { path: /^\/policy$/, open: () => openDocument('policy'), free: true },
 ];

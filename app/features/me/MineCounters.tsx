@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { openFollowPage } from '#/features/follow';
+import { openFollowPage } from '#/features/people';
 import { Tap } from '#/kit';
 import { InteractionsModel } from '#wire';
 import type { MineModel } from './MineModel';
@@ -11,10 +11,10 @@ export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }
   const showTotals = () => ShowMineViewDialog.show((profile?.interactions ?? InteractionsModel.blank).totalDetail);
   return (
     <div className="mt-20 flex">
-      <Counter label={S.Subscribe} number={profile?.followCount} onTap={() => openFollowPage('following')} />
+      <Counter label={S.melvoFollowing} number={profile?.followCount} onTap={() => openFollowPage('following')} />
       <Counter label={S.Subscriber} number={profile?.fansCount} onTap={() => openFollowPage('follower')} />
       <Counter label={S.Chat} number={profile?.chat} onTap={showTotals} />
-      <Counter label={S.melvoFollowing} number={profile?.roleFansCount} onTap={showTotals} />
+      <Counter label={S.CharactersFollowers} number={profile?.roleFansCount} onTap={showTotals} />
     </div>
   );
 });

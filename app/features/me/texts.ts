@@ -1,6 +1,16 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
+  CharactersFollowers: {
+    en: 'Characters’ followers',
+    ar: 'متابعو شخصياتي',
+    es: 'Seguidores de mis personajes',
+    id: 'Pengikut karakterku',
+    ja: 'キャラのフォロワー',
+    ko: '캐릭터 팔로워',
+    pt: 'Seguidores dos personagens',
+    zh: '角色粉絲',
+  },
   UnsavedChanges: {
     en: "You haven't saved your changes. Leave without them?",
     ar: 'لم تحفظ تعديلاتك. هل تريد الخروج من دونها؟',
@@ -90,16 +100,6 @@ export const S = textsOf({
     ko: '프로필',
     pt: 'Perfil',
     zh: '個人資料',
-  },
-  Subscribe: {
-    en: 'Subscribe',
-    ar: 'يتابع',
-    es: 'Seguidos',
-    id: 'Diikuti',
-    ja: 'フォロー中',
-    ko: '구독',
-    pt: 'Inscrições',
-    zh: '追蹤中',
   },
   Subscriber: {
     en: 'Follower',

@@ -43,9 +43,9 @@ export class MessageModel extends PageModel {
     return this.chatRoleList.refresh();
   }
 
-  async openChat({ id: roleId, nickname: roleName, avatar }: ChatRoleItemModel) {
-    const closed = openChat({ roleId, roleName, avatar, background: avatar });
-    this.edit(roleId, { unreadMessageCount: '' });
+  async openChat({ id, nickname: name, avatar: picture }: ChatRoleItemModel) {
+    const closed = openChat({ id, name, picture });
+    this.edit(id, { unreadMessageCount: '' });
     await closed;
   }
 

@@ -1,6 +1,6 @@
 import { Bell, Ellipsis, Heart } from 'lucide-react';
 import { useState } from 'react';
-import { Button, Coin, CommonRatingWidget, FollowBtn, IconButton, longPress, Spinner, Switch, Tap, toast } from '#/kit';
+import { Button, Coin, CommonRatingWidget, IconButton, longPress, Spinner, Switch, Tap, toast } from '#/kit';
 import { Entry } from './Entry';
 
 const soon = () => new Promise<boolean>(resolve => setTimeout(resolve, 1500, true));
@@ -56,10 +56,6 @@ export function Buttons() {
       <Entry name="Switch">
         <Switch label="Sound" on={on} onChange={setOn} />
         <Switch label="Off for now" on={false} disabled onChange={setOn} />
-      </Entry>
-      <Entry name="FollowBtn">
-        <FollowBtn onFollow={soon} />
-        <FollowBtn following onFollow={soon} />
       </Entry>
       <Entry name="CommonRatingWidget" note={`Tap or drag: ${rating.toFixed(1)}`}>
         <CommonRatingWidget rating={rating} onRate={setRating} />

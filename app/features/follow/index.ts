@@ -1,1 +1,0 @@
-export { openFollowPage } from './openFollowPage';
