@@ -1,8 +1,5 @@
-import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { nav } from '#/nav';
-import { S } from '#/texts';
-import { IconButton } from './Button';
+import { BackButton } from './BackButton';
 
 /** The bar at a page's top: Back, the title, and what else the page puts at its end. */
 export function AppBar({
@@ -23,13 +20,7 @@ export function AppBar({
   return (
     <header className="safe-top relative z-10 shrink-0">
       <div className={`grid h-44 items-center gap-8 px-8 ${columns}`}>
-        <div>
-          {back && (
-            <IconButton label={S.Back} onClick={() => nav.back()}>
-              <ChevronLeft className="size-26 rtl:-scale-x-100" />
-            </IconButton>
-          )}
-        </div>
+        <div>{back && <BackButton />}</div>
         <h1 className="truncate text-18 font-medium">{title}</h1>
         <div className="flex items-center justify-end">{end}</div>
       </div>

@@ -1,8 +1,8 @@
-import { Check } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { S } from '#/texts';
 import { Button } from './Button';
 import { CloseSign, type DialogOptions, openDialog } from './Dialog';
+import { Tick } from './fields/Tick';
 import { Tap } from './Tap';
 
 export interface Question extends DialogOptions {
@@ -73,11 +73,7 @@ function QuestionCard({
           className="mx-auto mt-16 flex items-center gap-6 text-12 text-ink-soft"
           onClick={() => setTicked(!ticked)}
         >
-          <span
-            className={`grid size-16 place-items-center rounded-100 ${ticked ? 'bg-main text-on-main' : 'border border-line'}`}
-          >
-            {ticked && <Check className="size-12" strokeWidth={3} />}
-          </span>
+          <Tick on={ticked} />
           {tick.text}
         </Tap>
       )}

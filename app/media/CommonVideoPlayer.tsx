@@ -1,6 +1,6 @@
-import { ChevronLeft, Pause, Play } from 'lucide-react';
+import { Pause, Play } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { IconButton, Spinner, TKLoadingFailScreen } from '#/kit';
+import { BackButton, IconButton, Spinner, TKLoadingFailScreen } from '#/kit';
 import type { PageProps } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { S } from '#/texts';
@@ -11,7 +11,7 @@ import { SeekBar } from './SeekBar';
 const SIGN_MS = 2000;
 
 /** One video on a page of its own: a tap shows the sign that pauses it. */
-export default function CommonVideoPlayer({ param: { cover, video: src, source }, close }: PageProps<VideoToPlay>) {
+export default function CommonVideoPlayer({ param: { cover, video: src, source } }: PageProps<VideoToPlay>) {
   const video = useRef<HTMLVideoElement>(null);
   const [state, setState] = useState<'loading' | 'playing' | 'paused' | 'failed'>('loading');
   const [signShown, showSign] = useState(false);
@@ -88,9 +88,7 @@ export default function CommonVideoPlayer({ param: { cover, video: src, source }
         </div>
       )}
       <div className="safe-top absolute start-6 top-2">
-        <IconButton label={S.Back} onClick={() => close()}>
-          <ChevronLeft className="size-26 rtl:-scale-x-100" />
-        </IconButton>
+        <BackButton />
       </div>
     </div>
   );

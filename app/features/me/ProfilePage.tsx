@@ -1,8 +1,8 @@
 import { Camera } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Chip, genders, InterestTagsWidget } from '#/features/sign-in';
-import { Avatar, Button, CommonCautionDialog, Page, Tap, TextField } from '#/kit';
+import { genders, InterestTagsWidget } from '#/features/sign-in';
+import { Avatar, Button, Chip, CommonCautionDialog, FieldTitle, Page, Tap, TextField } from '#/kit';
 import { type PageProps, useBack, useModel } from '#/nav';
 import { ages, userInfoManager } from '#/session';
 import type { MineBaseInfoModel } from '#wire';
@@ -108,7 +108,7 @@ export default ProfilePage;
 
 const Part = ({ title, children }: { title: string; children: ReactNode }) => (
   <section className="pt-20">
-    <h2 className="pb-10 font-medium text-16">{title}</h2>
+    <FieldTitle>{title}</FieldTitle>
     {children}
   </section>
 );

@@ -1,6 +1,6 @@
 import { Search } from 'lucide-react';
 import { useState } from 'react';
-import { TextField } from '#/kit';
+import { Chip, FieldTitle, TextField, VisibilityChoice } from '#/kit';
 import { Entry } from './Entry';
 import { S } from './texts';
 
@@ -11,6 +11,8 @@ export function Fields() {
   const [found, setFound] = useState('');
   const [story, setStory] = useState('');
   const [mail, setMail] = useState('someone@');
+  const [kinds, setKinds] = useState(['Drama']);
+  const [isPrivate, setPrivate] = useState(false);
   return (
     <>
       <Entry name="TextField" className={column}>
@@ -34,6 +36,23 @@ export function Fields() {
           counter
           placeholder={S.melvoFirstMessage}
         />
+      </Entry>
+      <Entry name="FieldTitle, Chip" className="">
+        <FieldTitle required>Kinds</FieldTitle>
+        <div className="flex flex-wrap gap-10">
+          {['Drama', 'Mystery', 'Slice of life'].map(kind => (
+            <Chip
+              key={kind}
+              chosen={kinds.includes(kind)}
+              onTap={() => setKinds(kinds.includes(kind) ? kinds.filter(other => other !== kind) : [...kinds, kind])}
+            >
+              {kind}
+            </Chip>
+          ))}
+        </div>
+      </Entry>
+      <Entry name="VisibilityChoice" className="">
+        <VisibilityChoice isPrivate={isPrivate} onChange={setPrivate} />
       </Entry>
     </>
   );

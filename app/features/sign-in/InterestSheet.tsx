@@ -1,14 +1,14 @@
 import { Check } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Button, openSheet, Tap } from '#/kit';
+import { Button, Chip, openSheet, Tap } from '#/kit';
 import { Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { ages } from '#/session';
 import type { InterestTag } from '#wire';
 import { genders } from './genders';
 import { InterestSheetModel } from './InterestSheetModel';
-import { Chip, InterestTagsWidget } from './InterestTagsWidget';
+import { InterestTagsWidget } from './InterestTagsWidget';
 import { SheetPanel } from './SheetPanel';
 import { S } from './texts';
 

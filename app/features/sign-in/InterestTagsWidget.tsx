@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Tap, toast } from '#/kit';
+import { Chip, toast } from '#/kit';
 import type { InterestTag } from '#wire';
 import { S } from './texts';
 
@@ -29,16 +29,3 @@ export const InterestTagsWidget = observer(({ tags, chosen, onChange }: Props) =
     </div>
   );
 });
-
-export function Chip({ chosen, onTap, children }: { chosen: boolean; onTap: () => void; children: string }) {
-  return (
-    <Tap
-      rapid
-      aria-pressed={chosen}
-      className={`h-32 rounded-16 border-[1.5px] px-14 text-14 ${chosen ? 'border-main font-medium text-main' : 'border-transparent bg-ink/15'}`}
-      onClick={onTap}
-    >
-      {children}
-    </Tap>
-  );
-}

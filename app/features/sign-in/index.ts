@@ -1,5 +1,5 @@
 export { genders } from './genders';
-export { Chip, InterestTagsWidget } from './InterestTagsWidget';
+export { InterestTagsWidget } from './InterestTagsWidget';
 export { LoginPage } from './LoginPart';
 export { LoginSheet } from './LoginSheet';
 export { LoginUtils } from './LoginUtils';

@@ -1,0 +1,34 @@
+import { textsOf } from '#/texts';
+
+export const S = textsOf({
+  melvoType: {
+    en: 'Type',
+    ar: 'الخصوصية',
+    es: 'Visibilidad',
+    id: 'Visibilitas',
+    ja: '公開設定',
+    ko: '공개 설정',
+    pt: 'Visibilidade',
+    zh: '公開範圍',
+  },
+  melvoPublic: {
+    en: 'Public',
+    ar: 'عام',
+    es: 'Público',
+    id: 'Umum',
+    ja: '公開',
+    ko: '공개',
+    pt: 'Público',
+    zh: '公開',
+  },
+  melvoInPrivateOnlyYou: {
+    en: 'In Private (Only you can see)',
+    ar: 'خاص (لا يراه أحد غيرك)',
+    es: 'En privado (Sólo tú puedes ver)',
+    id: 'Secara pribadi (Hanya Anda yang bisa melihat)',
+    ja: '非公開 (あなただけが見られます)',
+    ko: '비공개 (나만 볼 수 있음)',
+    pt: 'Em privado (Somente você pode ver)',
+    zh: '私人 (只有你能看到)',
+  },
+});
