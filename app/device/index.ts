@@ -5,7 +5,7 @@ export { copyText, pastedText } from './clipboard';
 export { checkConnectivity, connectivity } from './connectivity';
 export { deviceInfo, installationId } from './deviceInfo';
 export { keyChain } from './keyChain';
-export { openOutside, safeUrl, urlFrom } from './links';
+export { openOutside, opensOutside, safeUrl, urlFrom } from './links';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
 export { QueueUtil } from './QueueUtil';
 export { SharedLogger } from './SharedLogger';

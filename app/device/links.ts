@@ -18,11 +18,14 @@ export function safeUrl(address?: string | null): URL | undefined {
 /** Schemes that the phone hands to another app. */
 const handedOver = /^(mailto:|market:)/i;
 
-/** Opens a link outside the app. Anything but a web page, a mail address or a store page is refused. */
+/** Whether a link can be opened outside the app: a web page, a mail address or a store page. */
+export const opensOutside = (address: string) => !!safeUrl(address) || handedOver.test(address);
+
+/** Opens a link outside the app. Anything else is refused. */
 export function openOutside(address?: string | null): boolean {
+  if (!address || !opensOutside(address)) return false;
   const page = safeUrl(address);
   if (page) open(page, '_blank', 'noopener');
-  else if (address && handedOver.test(address)) location.assign(address);
-  else return false;
+  else location.assign(address);
   return true;
 }

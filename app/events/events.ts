@@ -1,9 +1,12 @@
 // What rooms and features tell each other. An event says "this happened"; shared state lives in stores.
 import { BaseEvent } from './bus';
 
-/** Shows a tab of the main screen; -1 opens character creation. */
+/** The pages behind the main screen's bar. */
+export type MainTab = 'home' | 'messages' | 'discover' | 'me';
+
+/** Shows a tab of the main screen. */
 export class TabbarEvent extends BaseEvent {
-  constructor(readonly index = 0) {
+  constructor(readonly tab: MainTab) {
     super();
   }
 }
@@ -20,16 +23,6 @@ export class HomeReloadTabsEvent extends BaseEvent {}
 
 /** The list of chats may have changed. */
 export class MessagePageRefreshEvent extends BaseEvent {}
-
-/** A paid action was refused for lack of coins. */
-export class CoinsNotEnoughEvent extends BaseEvent {
-  constructor(
-    readonly reply: { code?: number; msg?: string },
-    readonly source: string,
-  ) {
-    super();
-  }
-}
 
 /** The interests were chosen; this character fits them. */
 export class InterestSheetRecommendCharacterEvent extends BaseEvent {

@@ -18,6 +18,7 @@ export interface PositionedNotice {
   background?: string;
   btName?: string;
   milliseconds?: number;
+  /** Without it a tap only puts the notice away, and there is no button. */
   onTap?: () => void;
 }
 
@@ -33,7 +34,7 @@ export interface ChatTopNotice {
 
 /** Notices that float over the page and leave it usable. They go by themselves or by a swipe. */
 export const DialogUtils = {
-  showDialogWithPosition({ position, onTap, milliseconds = 3000, ...notice }: PositionedNotice) {
+  showDialogWithPosition({ position, onTap, btName = S.SayHello, milliseconds = 3000, ...notice }: PositionedNotice) {
     if (position === 'center') {
       const tapped = openSheet<boolean>(
         close => <Banner {...notice} className="mx-8 mb-8 h-330" onTap={() => close(true)} onClose={close} />,
@@ -49,6 +50,7 @@ export const DialogUtils = {
         <SwipeAway onGone={hide}>
           <Content
             {...notice}
+            btName={onTap && btName}
             className="h-88"
             onTap={() => {
               onTap?.();
@@ -108,7 +110,7 @@ type Look = Pick<PositionedNotice, 'image' | 'title' | 'subtitle' | 'background'
 
 const frame = 'rounded-12 border border-white/20 bg-raised pink:border-main/20';
 
-function Greeting({ image, title, subtitle, btName = S.SayHello, onTap }: Look) {
+function Greeting({ image, title, subtitle, btName, onTap }: Look) {
   return (
     <div className={`flex h-68 items-center gap-10 px-12 ${frame}`} onClick={onTap}>
       <Picture src={image} position="top" className="size-44 shrink-0 rounded-12" />
@@ -116,9 +118,11 @@ function Greeting({ image, title, subtitle, btName = S.SayHello, onTap }: Look) 
         <p className="truncate text-16 leading-22">{title}</p>
         <p className="truncate text-14 leading-20 text-ink-soft">{subtitle}</p>
       </div>
-      <Button size="small" className="min-w-68">
-        {btName}
-      </Button>
+      {btName && (
+        <Button size="small" className="min-w-68">
+          {btName}
+        </Button>
+      )}
     </div>
   );
 }

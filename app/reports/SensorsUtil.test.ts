@@ -8,7 +8,7 @@ it('keeps reports until the collector is there, then sends them in order', async
   vi.resetModules();
   const { SensorManager, SensorsUtil } = await import('./SensorsUtil');
   SensorsUtil.updateLoginID('7');
-  SensorsUtil.reportTabClick(-1);
+  SensorsUtil.reportTabClick('create');
   SensorsUtil.reportEvent('Free', { a: 'two words', n: 1 });
   expect(client.track).not.toHaveBeenCalled();
 

@@ -1,12 +1,13 @@
 // What every page may report, and what the shell does.
 import { type Properties, type Report, row } from './rows';
 
-const tabs = [
-  ['frontpage_click', '首页'],
-  ['message_list_click', '消息'],
-  ['card_pool_click', '卡池'],
-  ['personal_center_click', '我的'],
-];
+const tabs: Record<string, [click: string, name: string]> = {
+  home: ['frontpage_click', '首页'],
+  messages: ['message_list_click', '消息'],
+  discover: ['card_pool_click', '卡池'],
+  me: ['personal_center_click', '我的'],
+  create: ['', '创建'],
+};
 
 export const common = {
   reportMelvoPageShow: (page: string, properties?: Properties): Report => ({ event: `${page}_Show`, properties }),
@@ -18,8 +19,8 @@ export const common = {
     event: `${page}_Click`,
     properties,
   }),
-  reportTabClick: (index: number): Report[] => {
-    const [click, name] = tabs[index] ?? ['', '创建'];
+  reportTabClick: (tab: string): Report[] => {
+    const [click, name] = tabs[tab];
     return [
       { event: 'Bottom_Tab_click', properties: { tab_name: click } },
       { event: 'TabClick', properties: { tab_name: name } },

@@ -8,7 +8,7 @@ export const CustomTabBar = observer(({ screen }: { screen: MainScreenModel }) =
   <nav className="safe-bottom relative z-10 shrink-0 bg-page">
     <div className="flex h-55 justify-around">
       {tabs.map(tab => (
-        <Item key={tab.index} tab={tab} chosen={tab.index === screen.index} onTap={() => screen.show(tab.index)} />
+        <Item key={tab.name} tab={tab} chosen={tab.name === screen.tab} onTap={() => screen.show(tab.name)} />
       ))}
     </div>
   </nav>

@@ -1,6 +1,12 @@
 import { action, observable } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
-import { EventBusUtils, InterestSheetRecommendCharacterEvent, RefreshMineEvent, TabbarEvent } from '#/events';
+import {
+  EventBusUtils,
+  InterestSheetRecommendCharacterEvent,
+  type MainTab,
+  RefreshMineEvent,
+  TabbarEvent,
+} from '#/events';
 import { openLink, pendingLink } from '#/features/links';
 import { LoginSheet, LoginUtils } from '#/features/sign-in';
 import { PageModel } from '#/nav';
@@ -11,18 +17,17 @@ import { showPush } from './showPush';
 import { tabs } from './tabs';
 
 const ENDED_IN_CHAT = 'coldStartUserChatKey_';
-const ME = 3;
 
 /** What begins with the session of a signed-in user and ends with it. */
 export class MainScreenModel extends PageModel {
-  /** The page in view, by the index that a `TabbarEvent` carries. */
-  @observable accessor index = 0;
+  /** The one in view. */
+  @observable accessor tab: MainTab = 'home';
   /** The first page has the start to itself; then the others are drawn too and stay. */
   @observable accessor allDrawn = false;
 
   constructor() {
     super();
-    this.own(EventBusUtils.on(TabbarEvent, ({ index }) => this.show(index)));
+    this.own(EventBusUtils.on(TabbarEvent, ({ tab }) => this.show(tab)));
     this.own(
       EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => openLink('character', characterId)),
     );
@@ -33,13 +38,13 @@ export class MainScreenModel extends PageModel {
     this.later(0, () => void this.start());
   }
 
-  @action show(index: number) {
-    if (index === this.index || !tabs.some(tab => tab.index === index)) return;
-    SensorsUtil.reportTabClick(index);
-    if (index === 1) new RefreshMineEvent().fire();
+  @action show(tab: MainTab) {
+    if (tab === this.tab || !tabs.some(({ name }) => name === tab)) return;
+    SensorsUtil.reportTabClick(tab);
+    if (tab === 'messages') new RefreshMineEvent().fire();
     this.allDrawn = true;
-    this.index = index;
-    if (index === ME && userInfoManager.isLoginABTestInBGroup) {
+    this.tab = tab;
+    if (tab === 'me' && userInfoManager.isLoginABTestInBGroup) {
       SensorsUtil.reportUserLoginPopUpShow('mine');
       void LoginSheet.show();
     }
@@ -64,6 +69,6 @@ export class MainScreenModel extends PageModel {
     if (!CSpUtil.getBool(key)) return;
     CSpUtil.setBool(key, false);
     SensorsUtil.reportMelvoUserChatMsgTab();
-    this.show(1);
+    this.show('messages');
   }
 }

@@ -15,11 +15,11 @@ export const MainScreenPage = observer(() => {
   return (
     <div className="flex h-full flex-col">
       <div className="relative min-h-0 flex-1">
-        {drawn.map(({ index, Page }) => (
+        {drawn.map(({ name, Page }) => (
           <div
-            key={index}
-            className={`absolute inset-0 ${index === screen.index ? '' : '[content-visibility:hidden]'}`}
-            inert={index !== screen.index}
+            key={name}
+            className={`absolute inset-0 ${name === screen.tab ? '' : '[content-visibility:hidden]'}`}
+            inert={name !== screen.tab}
           >
             <Page />
           </div>

@@ -1,7 +1,7 @@
 import { action, observable, reaction } from 'mobx';
 import { CSpUtil, connectivity } from '#/device';
 import { EventBusUtils, LogoutEvent } from '#/events';
-import { nav } from '#/nav';
+import { nav, PageModel } from '#/nav';
 import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
 import { launcher } from './launcher';
@@ -11,7 +11,7 @@ const BACK_TWICE_MS = 8000;
 const PATIENCE_MS = 20_000;
 
 /** What the first page has to know to choose what lies on it. */
-export class RootModel {
+export class RootModel extends PageModel {
   @observable accessor showLaunch = userInfoManager.isLogin && launcher.isDue;
   @observable accessor logoShown = CSpUtil.getBool(LOGO);
   /** Whoever has signed out chooses an account; the one of this phone is offered again after the next start. */
@@ -20,6 +20,7 @@ export class RootModel {
   private lastBackPressTime = Number.NEGATIVE_INFINITY;
 
   constructor() {
+    super();
     EventBusUtils.on(LogoutEvent, () => this.afterLogout());
     reaction(
       () => connectivity.online && userInfoManager.isFreeLogin && !userInfoManager.isLogin,
@@ -40,8 +41,8 @@ export class RootModel {
   /** Signs in again with the account of this phone, whose key was lost. The page itself says when that failed. */
   async tryLoginFree() {
     this.freeLoginFailed = false;
-    const { success, data } = await Networking.freeLogin({}, { signal: AbortSignal.timeout(PATIENCE_MS) });
-    if (success) userInfoManager.signIn(data);
+    const asked = Networking.freeLogin({}, { signal: AbortSignal.timeout(PATIENCE_MS) });
+    const { success } = await this.take(asked, user => userInfoManager.signIn(user));
     this.freeLoginFailed = !success;
   }
 

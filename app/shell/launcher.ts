@@ -6,9 +6,6 @@ import { SplashModel } from '#wire';
 const RECORD = 'splashLauncher';
 const SHOWN = 'splashLauncherShowTime';
 
-/** What the numbers of a record's link stand for. */
-const kinds: Record<number, string> = { 1: 'innerUrl', 2: 'url', 3: 'character' };
-
 /** The picture or clip that greets a user once a day. The configuration brought it at an earlier start. */
 export const launcher = {
   get record() {
@@ -18,5 +15,5 @@ export const launcher = {
     return launcher.record.url !== '' && CSpUtil.getString(SHOWN) !== today();
   },
   markShown: () => CSpUtil.setString(SHOWN, today()),
-  open: ({ linkType, link }: SplashModel) => void openLink(kinds[linkType] ?? '', link),
+  open: ({ linkType, link }: SplashModel) => void openLink(String(linkType), link),
 };

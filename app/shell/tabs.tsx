@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { MainTab } from '#/events';
 import { HomePage } from '#/features/home';
 import { MineTab } from '#/features/me';
 import { MessageTab, unread } from '#/features/messages';
@@ -6,8 +7,8 @@ import { S } from '#/texts';
 import { HomeGlyph, MeGlyph, MessageGlyph } from './glyphs';
 
 export interface Tab {
-  /** What a `TabbarEvent` calls it; 2 is the page of discoveries. */
-  index: number;
+  /** What a `TabbarEvent` calls it. */
+  name: MainTab;
   title: () => string;
   Glyph: ComponentType;
   Page: ComponentType;
@@ -17,7 +18,7 @@ export interface Tab {
 
 /** The main screen's pages, in the order of the bar. The first shows at once, the others are fetched behind it. */
 export const tabs: Tab[] = [
-  { index: 0, title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage },
-  { index: 1, title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessageTab, badge: () => unread.total },
-  { index: 3, title: () => S.tabMe, Glyph: MeGlyph, Page: MineTab },
+  { name: 'home', title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage },
+  { name: 'messages', title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessageTab, badge: () => unread.total },
+  { name: 'me', title: () => S.tabMe, Glyph: MeGlyph, Page: MineTab },
 ];

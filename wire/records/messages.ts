@@ -32,7 +32,8 @@ export const OfficialNotificationItemModel = record({
   content: text,
   createdAt: text,
   image: text,
-  /** A web page that says more. */
+  /** 0 a web page in the app, 2 a place in the app, 3 somebody's diary, anything else a web page outside. */
+  linkType: maybe(int),
   link: text,
 });
 export type OfficialNotificationItemModel = Read<typeof OfficialNotificationItemModel>;

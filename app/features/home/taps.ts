@@ -1,7 +1,8 @@
+import { openLink } from '#/features/links';
 import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
-import { bannerTarget, cardTarget } from './targets';
+import { linkOn, linkOnBanner } from './targets';
 
 /** What the server counts a banner as. */
 export const bannerEvent = ({ categoryType, objectId, url }: BannerInfo): Omit<FeedEvent, 'eventType'> => ({
@@ -18,11 +19,11 @@ export function tapCard(card: HomeCategoryItemModel) {
   report(card);
   const content = { 0: '小说', 1: '角色' }[card.type ?? -1] ?? 'book';
   SensorsUtil.homeTaleClick({ content_type: content, content_name: card.title });
-  return cardTarget(card)?.();
+  return openLink(...linkOn(card));
 }
 
 export function tapBanner(banner: BannerInfo) {
   report(bannerEvent(banner));
   SensorsUtil.reportHomeFeedOperationClick(banner.urlType ?? 0);
-  return bannerTarget(banner)?.();
+  return openLink(...linkOnBanner(banner));
 }

@@ -1,34 +1,33 @@
-// What a tap on the feed opens. Who builds a page for a further kind of card adds its line here, and the card shows.
-import { safeUrl } from '#/device';
-import { openChat } from '#/features/chat';
-import { openLink } from '#/features/links';
-import { type BannerInfo, type HomeCategoryItemModel, somebodyOn } from '#wire';
+// What the feed leads to. Whether that exists, `links` knows.
+import { type BannerInfo, type HomeCategoryItemModel, type Somebody, somebodyOn } from '#wire';
 
-type Target = (() => unknown) | undefined;
+type Link = [kind: string, target: Somebody];
 
 /** An address makes any card one of a web page. */
 export const kindOf = ({ type, url }: HomeCategoryItemModel) =>
   url ? 'activityWeb' : (({ 0: 'story', 4: 'book', 5: 'bookDetail' } as const)[type ?? 1] ?? 'character');
 
-const webPage = (url: string): Target => (safeUrl(url) ? () => openLink('innerUrl', url) : undefined);
-
-export function cardTarget(card: HomeCategoryItemModel): Target {
-  const hasPageOfItsOwn = card.isHween || (card.voiceUrl && card.characterAiId);
+export function linkOn(card: HomeCategoryItemModel): Link {
+  const shown = somebodyOn(card);
+  const novel = { ...shown, id: card.indexId };
   switch (kindOf(card)) {
     case 'activityWeb':
-      return webPage(card.url);
+      return ['innerUrl', { id: card.url }];
+    case 'story':
+      return ['story', shown];
+    case 'bookDetail':
+      return ['book', novel];
+    case 'book':
+      if (card.feedType === 1) return ['tab', { id: String(card.tabIndex) }];
+      return [card.feedType === 2 ? 'book' : 'books', novel];
     case 'character':
-      return card.objectId && !hasPageOfItsOwn ? () => openChat(somebodyOn(card)) : undefined;
+      if (card.voiceUrl && card.characterAiId) return ['call', { ...shown, id: card.characterAiId }];
+      return [card.isHween ? 'eventChat' : 'character', shown];
   }
 }
 
-export function bannerTarget({ urlType, url, objectId }: BannerInfo): Target {
-  switch (urlType) {
-    case 1:
-      return webPage(url);
-    case 2:
-      return safeUrl(url) ? () => openLink('url', url) : undefined;
-    case 3:
-      return objectId ? () => openLink('character', objectId) : undefined;
-  }
-}
+/** The first two kinds are addresses. */
+export const linkOnBanner = ({ urlType = 0, url, objectId }: BannerInfo): Link => [
+  String(urlType),
+  { id: urlType < 3 ? url : objectId },
+];

@@ -1,4 +1,3 @@
-export { openLink } from './openLink';
+export { leadsTo, openLink } from './openLink';
 export { pendingLink } from './pendingLink';
 export { RouterGateway } from './RouterGateway';
-export { openPath } from './routes';

@@ -1,13 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { EventBusUtils, type TabbarEvent } from '#/events';
 import { nav } from '#/nav';
 import { userInfoManager } from '#/session';
 import { UserInfoModel } from '#wire';
-import { openLink, pendingLink, RouterGateway } from '.';
+import { leadsTo, openLink, pendingLink, RouterGateway } from '.';
 
 const opened: (string | undefined)[] = [];
 beforeEach(() => {
   opened.length = 0;
   vi.spyOn(nav, 'push').mockImplementation(async (_, options) => void opened.push(options?.path));
+  vi.spyOn(nav, 'closeAll').mockImplementation(() => void opened.push('the tabs'));
+  vi.spyOn(EventBusUtils, 'fire').mockImplementation(event => void opened.push((event as TabbarEvent).tab));
   vi.stubGlobal('open', (address: URL) => opened.push(String(address)));
 });
 afterEach(() => {
@@ -15,28 +18,43 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
+const HOSTILE = 'javascript:alert(1)//http://x';
+
+it.each([
+  ['character', '1003', ['/chat/1003']],
+  ['role', '1003', ['/chat/1003']],
+  ['3', '1003', ['/chat/1003']],
+  ['character', '', []],
+  ['tab', '1', ['the tabs', 'messages']],
+  ['tab', '7', []],
+  ['tab', '', []],
+  ['innerUrl', 'https://example.com/', ['https://example.com/']],
+  ['novel', 'https://example.com/', ['https://example.com/']],
+  ['1', HOSTILE, []],
+  ['inner_chain', 'example.com', []],
+  ['outer_chain', 'https://example.com/', ['https://example.com/']],
+  ['url', HOSTILE, []],
+  ['2', 'file:///etc/passwd', []],
+  ['sign', '', []],
+  ['toString', '1003', []],
+  ['', '1003', []],
+])('what names %s "%s" leads to %j', async (kind, target, places) => {
+  expect(leadsTo(kind, target)).toBe(places.length > 0);
+  await openLink(kind, target);
+  expect(opened).toEqual(places);
+});
+
 it.each([
   ['melvo://router/chat/1003', ['/chat/1003']],
   ['melvo://router/melvo/chat/1003', ['/chat/1003']],
   ['melvo://router/launch?url=https%3A%2F%2Fexample.com%2F', ['https://example.com/']],
-  ['melvo://router/launch?url=javascript:alert(1)//http://x', []],
+  [`melvo://router/launch?url=${HOSTILE}`, []],
   ['melvo://router/launch', []],
   ['melvo://router/nowhere', []],
   ['melvo://elsewhere/chat/1003', []],
   ['https://example.com/chat/1003', []],
 ])('the link %s leads to %s', async (link, places) => {
   await RouterGateway.handleDeepLink(link);
-  expect(opened).toEqual(places);
-});
-
-it.each([
-  ['character', '1003', ['/chat/1003']],
-  ['url', 'javascript:alert(1)//http://x', []],
-  ['innerUrl', 'https://example.com/', ['https://example.com/']],
-  ['toString', '1003', []],
-  ['character', '', []],
-])('a record that names %s "%s" leads to %s', async (kind, target, places) => {
-  await openLink(kind, target);
   expect(opened).toEqual(places);
 });
 

@@ -1,16 +1,36 @@
-import { openOutside } from '#/device';
-import { TabbarEvent } from '#/events';
-import { openChat } from '#/features/chat';
+import { urlFrom } from '#/device';
+import type { Somebody } from '#wire';
+import { pages } from './pages';
 
-/** What a record, a notification or the link that opened the app can lead to. Add a line when its page stands. */
-const openers: Record<string, (target: string) => unknown> = {
-  character: id => openChat({ id }),
-  tab: index => /^\d+$/.test(index) && new TabbarEvent(Number(index)).fire(),
-  url: openOutside,
-  innerUrl: openOutside,
-};
+/** An id or an address alone, or with what is known already and shows at once. */
+type Target = string | Somebody;
+
+const named = (target: Target) => (typeof target === 'string' ? { id: target } : target);
+
+const byName = new Map(
+  Object.entries(pages).flatMap(([kind, page]) =>
+    [kind, page.path, ...(page.also ?? [])].map(name => [name, page] as const),
+  ),
+);
+
+function pageFor(kind: string, id: string) {
+  const page = byName.get(kind) ?? byName.get(`${kind} ${id}`);
+  return page && (page.needs ?? Boolean)(id) ? page : undefined;
+}
+
+/** Whether a link opens anything. Who shows an entry asks first: one that leads nowhere isn't shown. */
+export const leadsTo = (kind: string, target: Target = '') => !!pageFor(kind, named(target).id)?.open;
 
 /** Follows a link; what leads nowhere does nothing. Ends when the page that it opened is closed. */
-export async function openLink(kind: string, target: string) {
-  if (target && Object.hasOwn(openers, kind)) await openers[kind](target);
+export async function openLink(kind: string, target: Target = '') {
+  const somebody = named(target);
+  await pageFor(kind, somebody.id)?.open?.(somebody);
+}
+
+/** Opens the page of an address such as "/chat/1003", and ends with it; undefined when there is none, or none for whoever asks. */
+export function openPath(address: string, signedIn = true): Promise<unknown> | undefined {
+  const { pathname = '', searchParams } = urlFrom(address) ?? {};
+  const [, path = '', id = searchParams?.get('url') ?? ''] = /^(\/\w+)(?:\/(\w+))?$/.exec(pathname) ?? [];
+  const page = pageFor(path, id);
+  return page?.open && (page.free || signedIn) ? Promise.resolve(page.open({ id })) : undefined;
 }

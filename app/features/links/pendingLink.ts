@@ -1,7 +1,6 @@
 // The link that opened the app. Whoever isn't signed in yet follows it as soon as they are.
 import { userInfoManager } from '#/session';
-import { openLink } from './openLink';
-import { openPath } from './routes';
+import { openLink, openPath } from './openLink';
 
 let pending = '';
 let opened: Promise<unknown> | undefined;

@@ -1,7 +1,7 @@
 import { Megaphone } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useRef } from 'react';
-import { TabbarEvent } from '#/events';
+import { openLink } from '#/features/links';
 import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import { MessageModel } from './MessageModel';
@@ -89,7 +89,7 @@ const RowPlaceholder = () => (
 const NoChats = observer(() => (
   <div className="text-center">
     <EmptyView />
-    <Button size="medium" onClick={() => new TabbarEvent(0).fire()}>
+    <Button size="medium" onClick={() => openLink('home')}>
       {S.SayHello}
     </Button>
   </div>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { openOutside, safeUrl } from '#/device';
+import { leadsTo, openLink } from '#/features/links';
 import { Page, PagedList, PagedView, Picture, Shimmer, Tap } from '#/kit';
 import type { OfficialNotificationItemModel } from '#wire';
 import { Networking } from './calls';
@@ -30,8 +30,23 @@ export default function OfficialNotification() {
   );
 }
 
+/** What a tap opens. Of the places in the app a notice can only name the blind box. */
+const kindOf = ({ linkType, link }: OfficialNotificationItemModel) => {
+  switch (linkType) {
+    case 0:
+      return 'innerUrl';
+    case 2:
+      return !link || link.startsWith('box') ? 'box' : '';
+    case 3:
+      return '';
+    default:
+      return 'url';
+  }
+};
+
 function NotificationItem({ notice }: { notice: OfficialNotificationItemModel }) {
   const { image, title, content, createdAt, link } = notice;
+  const kind = kindOf(notice);
   const card = (
     <article className="w-full overflow-clip rounded-16 bg-surface text-start">
       <Picture src={image} className="h-120 w-full" />
@@ -42,5 +57,5 @@ function NotificationItem({ notice }: { notice: OfficialNotificationItemModel })
       </div>
     </article>
   );
-  return safeUrl(link) ? <Tap onClick={() => openOutside(link)}>{card}</Tap> : card;
+  return leadsTo(kind, link) ? <Tap onClick={() => openLink(kind, link)}>{card}</Tap> : card;
 }

@@ -1,0 +1,78 @@
+// What a tap can open, a row a page: cards, banners, pushes, tasks, pop-ups, campaigns and addresses all lead here.
+import { openOutside, opensOutside, safeUrl } from '#/device';
+import { type MainTab, TabbarEvent } from '#/events';
+import { openChat } from '#/features/chat';
+import { openDocument } from '#/features/settings';
+import { nav } from '#/nav';
+import type { Somebody } from '#wire';
+
+export interface Page {
+  /** What others call it. "tab 1" is the kind "tab" with the target "1". */
+  also?: readonly string[];
+  /** Its address. The target follows: "/chat/1003". */
+  path?: string;
+  /** Which targets it opens; any that has an id, unless said otherwise. */
+  needs?: (id: string) => unknown;
+  /** Opens before anybody has signed in, too. */
+  free?: boolean;
+  /** Missing until the page is built: nothing leads there, and no entry for it shows. */
+  open?: (target: Somebody) => unknown;
+}
+
+const nothing = () => true;
+
+/** What lies above the tabs closes. */
+const showing = (tab: MainTab) => () => {
+  nav.closeAll();
+  new TabbarEvent(tab).fire();
+};
+
+export const pages: Record<string, Page> = {
+  // People
+  character: { also: ['role', '3'], path: '/chat', open: who => openChat(who) },
+  eventChat: {},
+  call: {},
+  creator: {},
+  creatorRanking: { path: '/creator_ranking', needs: nothing },
+
+  // To read and to watch. A book is a novel's own page, books is where they all stand.
+  story: { also: ['4'] },
+  book: { also: ['long_story'] },
+  books: { also: ['daily_read_story_5_chapters'], needs: nothing },
+  drama: {},
+  post: {},
+
+  // To make
+  createCharacter: { also: ['5', 'tab -1', 'professionally_created', 'daily_create_role'], needs: nothing },
+  createCharacterFast: { also: ['create_roles_quickly'], needs: nothing },
+  createStory: { also: ['create_story'], needs: nothing },
+
+  // To have
+  tasks: { also: ['sign'], needs: nothing },
+  box: { also: ['8', 'blind_box'], path: '/blind_box', needs: nothing },
+  gallery: { needs: nothing },
+  cardPool: { path: '/draw_cards', needs: nothing },
+  collection: { path: '/collection' },
+
+  // The main screen's tabs
+  home: { also: ['tab 0'], needs: nothing, open: showing('home') },
+  messages: { also: ['tab 1'], needs: nothing, open: showing('messages') },
+  discover: { also: ['tab 2', 'daily_gacha_5_times'], path: '/activity', needs: nothing },
+  me: { also: ['tab 3'], needs: nothing, open: showing('me') },
+
+  // The web
+  innerUrl: { also: ['1', 'inner_chain', 'novel'], needs: safeUrl, open: ({ id }) => openOutside(id) },
+  url: { also: ['2', 'outer_chain'], needs: opensOutside, open: ({ id }) => openOutside(id) },
+
+  protocol: { path: '/protocol', needs: nothing, free: true, open: () => openDocument('protocol') },
+  policy: { path: '/policy', needs: nothing, free: true, open: () => openDocument('policy') },
+  showcase:
+    import.meta.env.MODE === 'production'
+      ? {}
+      : {
+          path: '/showcase',
+          needs: nothing,
+          free: true,
+          open: async () => (await import('#/features/showcase')).openShowcase(),
+        },
+};
