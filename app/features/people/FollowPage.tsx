@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { openChat } from '#/features/chat';
+import { leadsTo, openLink } from '#/features/links';
 import { Page, type PagedList, PagedView } from '#/kit';
 import { type PageProps, useModel } from '#/nav';
 import type { FollowItemModel } from '#wire';
@@ -28,7 +28,7 @@ export default observer(function FollowPage({ param }: PageProps<'following' | '
 const People = ({ list, kind }: { list: PagedList<FollowItemModel>; kind: 'character' | 'creator' }) => (
   <PagedView list={list} className="pt-8" placeholder={<RowPlaceholder />}>
     {who => (
-      <PersonRow key={who.id} who={who} onTap={kind === 'character' ? () => openChat(who) : undefined}>
+      <PersonRow key={who.id} who={who} onTap={leadsTo(kind, who) ? () => openLink(kind, who) : undefined}>
         <FollowBtn who={who} kind={kind} following={who.relationship % 2 === 1} />
       </PersonRow>
     )}

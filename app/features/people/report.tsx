@@ -1,29 +1,30 @@
 import { loading, openSheet, Tap, toast } from '#/kit';
 import { nav } from '#/nav';
+import type { Somebody } from '#wire';
 import { Networking } from './calls';
 import { S } from './texts';
 
-/** Somebody or a story; a message in the chat with them, or a comment below them, when it is named. */
-interface Reported {
-  id: string;
-  name?: string;
+/** What exactly is meant: a message of the chat with them, a comment below them; or it is a post. */
+interface Meant {
   messageId?: number;
   commentId?: string;
+  isPost?: boolean;
 }
 
-/** Asks what is wrong with it and tells the service. Answers whether it was reported. */
-export async function report(what: Reported | { postId: string }) {
-  const reportReason = await askReason();
-  if (!reportReason) return false;
-  const { success, msg } = await loading(send(what, reportReason));
+/** Asks what is wrong with somebody or something and tells the service. Answers whether it was reported. */
+export async function report(what: Somebody, meant: Meant = {}) {
+  const reason = await askReason();
+  if (!reason) return false;
+  const { success, msg } = await loading(send(what, meant, reason));
   toast(success ? S.melvoReportSuccess : msg);
   return success;
 }
 
-function send(what: Reported | { postId: string }, reportReason: string) {
-  if ('postId' in what) return Networking.postPostReport({ sourceId: what.postId, reportReason });
-  const { id: sourceId, name: sourceName = 'report', commentId, messageId } = what;
-  const message = messageId ? { objectId: String(messageId), sourceType: 7 } : {};
+function send({ id: sourceId, name = '' }: Somebody, { messageId, commentId, isPost }: Meant, reportReason: string) {
+  if (isPost) return Networking.postPostReport({ sourceId, reportReason });
+  const message = messageId && { objectId: String(messageId), sourceType: 7 };
+  // The server knows comments by this word.
+  const sourceName = commentId ? 'report' : name;
   return Networking.postReportSource({ sourceId, sourceName, reportReason, commentId, ...message });
 }
 
