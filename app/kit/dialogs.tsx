@@ -31,7 +31,7 @@ export const showCommonDeleteWidget = (question: Pick<Question, 'title' | 'messa
 /** Asks before a selection is lost. */
 export const showSureCommonDialog = () => confirmed({ message: S.QuitClearsSelection, confirmText: S.Quit, dim: 0.7 });
 
-/** A light card with something to tick below its buttons; the answer tells the button and the tick. */
+/** A light card in both themes, with something to tick; the answer tells the button and the tick. */
 export function showCommonTitleDialog(
   question: Pick<Question, 'title' | 'message' | 'confirmText' | 'cancelText' | 'single' | 'noButtons' | 'tick'>,
 ): Promise<Answer | undefined> {

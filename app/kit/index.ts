@@ -1,7 +1,7 @@
 export { AppLogo } from './AppLogo';
 export { type AppThemeType, appTheme, themeTypes } from './AppTheme';
 export { Avatar } from './Avatar';
-export { ask } from './ask';
+export { ask, type Question } from './ask';
 export { avoidKeyboard } from './avoidKeyboard';
 export { BackButton } from './BackButton';
 export { Button, IconButton, Spinner } from './Button';

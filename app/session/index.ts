@@ -12,5 +12,7 @@ export {
 } from './chatNotes';
 export { delChatSessionId, getChatSessionIdNew } from './chatSession';
 export { Marks } from './Marks';
+export { pay } from './pay';
+export { earnCoinsAt, showGetCoinsDialog } from './showGetCoinsDialog';
 export { refreshBalance, updateBalance, userBalance } from './UserBalance';
 export { type SignedInUser, userInfoManager } from './UserInfoManager';

@@ -18,6 +18,7 @@ import {
   TextField,
   toast,
 } from '#/kit';
+import { showGetCoinsDialog } from '#/session';
 import { texts } from '#/texts';
 import { Try } from './Try';
 import { S } from './texts';
@@ -91,6 +92,7 @@ export function Dialogs() {
           say(showCommonCoinSpendAlert({ coinText: '50 Save memory and restart', otherText: 'Restart directly' }))
         }
       />
+      <Try name="pay, showGetCoinsDialog" note="When the coins don't suffice" run={() => showGetCoinsDialog(100_000)} />
       <Try name="showSureCommonDialog" note="Before a selection is lost" run={() => say(showSureCommonDialog())} />
       <Try
         name="OpenSettingDialog"
