@@ -1,8 +1,9 @@
 // The content of the sample world lies beside the code, as JSON.
 import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const pathOf = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const pathOf = (path: string) => join(fileURLToPath(import.meta.url), '..', path);
 
 export const read = <T>(file: string): T => JSON.parse(readFileSync(pathOf(`${file}.json`), 'utf8')) as T;
 

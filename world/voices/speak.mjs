@@ -1,7 +1,7 @@
 // Speaks one text into a WAV file, in a thread of its own. Plain JavaScript, since a thread starts without the loader.
 import { parentPort, workerData } from 'node:worker_threads';
 
-const { program, text, base, pitch, pace } = workerData;
+const { program, text, base, pitch, pace, tune = {} } = workerData;
 
 /** The few system calls that the synthesiser makes. Its only file is the sound, which it writes into memory. */
 function systemFor(args, memory) {
@@ -98,9 +98,10 @@ function systemFor(args, memory) {
   return { calls, sound: () => bytes.subarray(0, length) };
 }
 
-const stretch = `duration_stretch=${pitch / pace}`;
+/** Also how high and how lively: names and values that the synthesiser knows. */
+const settings = Object.entries({ duration_stretch: pitch / pace, ...tune });
 const system = systemFor(
-  ['flite', '-voice', base, '--setf', stretch, '-t', text, '-o', '/sound.wav'],
+  ['flite', '-voice', base, ...settings.flatMap(pair => ['--setf', pair.join('=')]), '-t', text, '-o', '/sound.wav'],
   () => new DataView(instance.exports.memory.buffer),
 );
 const instance = new WebAssembly.Instance(program, { wasi_snapshot_preview1: system.calls });
