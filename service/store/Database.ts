@@ -5,7 +5,7 @@ import Libsql from 'libsql';
 /** Changes of the tables by their names. A file gets those that it hasn't had yet: never alter one that others have. */
 export type Steps = Record<string, string>;
 
-type Value = string | number | null;
+export type Value = string | number | null;
 type Statement = { all(...values: Value[]): unknown[]; run(...values: Value[]): unknown };
 
 /** Everything the service knows, in one file. What a call has written survives the death of the process. */

@@ -1,7 +1,7 @@
 import type { Message } from '#world/replies';
 import { refuse } from '../core/refusal';
 import type { Account } from './accounts';
-import { adultUpTo, type Character } from './characters';
+import { type Character, characters } from './characters';
 import type { Database } from './Database';
 import { say } from './texts';
 
@@ -87,8 +87,7 @@ export function historyBefore(db: Database, chat: Chat, { person }: Character, i
 /** Messages that wait in the chats that the user sees. */
 export const unreadOf = (db: Database, user: Account) =>
   db.one<{ count: number }>(
-    `SELECT COALESCE(SUM(unread), 0) AS count FROM chats JOIN characters ON characters.id = character
-     WHERE uid = ? AND adult <= ?`,
+    `SELECT COALESCE(SUM(unread), 0) AS count FROM chats JOIN ${characters} AS them ON viewer = chats.uid AND them.id = character
+     WHERE chats.uid = ?`,
     user.uid,
-    adultUpTo(user),
   )!.count;

@@ -15,3 +15,9 @@ export function shortCount(count: number) {
 
 /** How many chats the world had with a character before this service began to count. */
 export const chatsBefore = (character: number) => Math.floor(10 ** (3.1 + steady(`chats ${character}`) * 2.6));
+
+/** Which part of a list an endpoint asks for, for LIMIT and OFFSET. */
+export const pageOf = ({ page, pageSize }: { page: number; pageSize: number }) => ({
+  limit: pageSize,
+  offset: (page - 1) * pageSize,
+});

@@ -102,6 +102,22 @@ export const storeSteps: Steps = {
     CREATE INDEX IF NOT EXISTS messages_of_chat ON messages (chat, id);
     CREATE INDEX chats_of_character ON chats (character);
   `,
+  'who may meet whom': `
+    ALTER TABLE characters RENAME TO all_characters;
+    /* Names of interests, each between two bars. */
+    ALTER TABLE all_characters ADD COLUMN tags TEXT NOT NULL DEFAULT '';
+    /* Holds all that a page of the feed is chosen by. */
+    CREATE INDEX feed ON all_characters (private, adult, creator, tags);
+
+    CREATE TABLE blocks (
+      uid INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      /* 'account', 'character' or 'story'; no two of them share a number. */
+      kind TEXT NOT NULL,
+      target INTEGER NOT NULL,
+      created_at INTEGER NOT NULL,
+      PRIMARY KEY (uid, kind, target)
+    ) STRICT, WITHOUT ROWID;
+  `,
   'settings and counts': `
     /* What a user set: for everything (character 0) or for one character. */
     CREATE TABLE IF NOT EXISTS settings (

@@ -1,24 +1,24 @@
-import { pictureOf, voiceOf } from '#world';
+import { voiceOf } from '#world';
 import { checkUploaded } from '../../core/addresses';
 import { characterFor } from '../../store/characters';
 import { chatWith, type Said } from '../../store/chats';
 import { follows } from '../../store/follows';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
+import { sexOf, somebody } from '../../store/somebody';
 import { answers } from '../feature';
-import { sexOf } from '../home/feed';
 import { modelOf, models } from './models';
 import { spoken } from './voice';
 
 export const characterAnswers = answers({
   getRoleInfo({ db, user, language, params }) {
     const character = characterFor(db, user, params.roleId);
-    const { id, person, creator, creator_name } = character;
+    const { id, person, creator } = character;
+    const shown = somebody(character);
     const mine = (name: string) => setting(db, user.uid, name, id);
     const chat = chatWith(db, user.uid, id);
     const model = modelOf(mine('model'));
     const voice = mine('voice');
-    const big = pictureOf(String(id), 'full');
 
     // The guide is for somebody's very first chat, and comes once.
     const showChatGuide = !chat && !setting(db, user.uid, 'guided');
@@ -26,16 +26,11 @@ export const characterAnswers = answers({
 
     return {
       roleInfo: {
-        id: String(id),
-        nickname: person.name,
+        ...shown,
         sex: String(sexOf[person.gender]),
         roleDesc: person.introduction,
         background: person.description,
-        authorName: creator_name,
-        authorId: String(creator),
-        avatar: pictureOf(String(id), 'avatar'),
-        bigAvatar: big,
-        chatBackground: big,
+        chatBackground: shown.bigAvatar,
         userDefinedBackground: mine('background') ?? '',
         sendGreet: true,
         initialMessage: person.opening,
@@ -43,7 +38,6 @@ export const characterAnswers = answers({
         roleRecommendReply: person.suggestions,
         roleVoice: voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
         customVoice: voice ? { id, voiceUrl: voice } : undefined,
-        isPrivate: character.private === 1,
         isFollowed: follows(db, user.uid, 'character', id),
         isCustom: creator === user.uid,
         chatModelId: model.id,
@@ -68,6 +62,9 @@ export const characterAnswers = answers({
 
   postUserCharacterSetting({ db, user, params }) {
     setSetting(db, user.uid, 'parts', Number(params.inParts), characterFor(db, user, params.roleId).id);
+  },
+  toggleAutoPlay({ db, user }) {
+    setSetting(db, user.uid, 'auto_play', setting(db, user.uid, 'auto_play') === '1' ? 0 : 1);
   },
   defineCharacterBg({ db, user, params }) {
     const { userDefinedBackground: picture } = params;

@@ -1,9 +1,9 @@
-import { pictureOf } from '#world';
 import { refuse } from '../../core/refusal';
 import { characterFor } from '../../store/characters';
 import { chatWith, messageOf, openChat, type Said } from '../../store/chats';
 import { timeOf } from '../../store/days';
 import { charge } from '../../store/prices';
+import { somebody } from '../../store/somebody';
 import { checkWords, LONGEST } from '../../store/words';
 import { answers } from '../feature';
 import { say } from './texts';
@@ -12,8 +12,8 @@ const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
 export const historyAnswers = answers({
   getAiChatHistoryList({ db, user, params }) {
-    const { id } = characterFor(db, user, params.roleId);
-    const chat = chatWith(db, user.uid, id);
+    const character = characterFor(db, user, params.roleId);
+    const chat = chatWith(db, user.uid, character.id);
     if (!chat) return { messageList: [] };
     db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     const older = params.page > 1;
@@ -25,7 +25,7 @@ export const historyAnswers = answers({
       params.pageSize,
       older && !params.lastMsgId ? (params.page - 1) * params.pageSize : 0,
     );
-    const avatar = pictureOf(String(id), 'avatar');
+    const { avatar } = somebody(character);
     return {
       messageList: said.map(message => ({
         id: message.id,
@@ -69,8 +69,5 @@ export const historyAnswers = answers({
       } else db.run('DELETE FROM messages WHERE chat = ?', chat.id);
       db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     });
-  },
-  clearChatRecord({ db, user, params }) {
-    db.run('DELETE FROM chats WHERE uid = ? AND character = ?', user.uid, Number(params.characterId) || 0);
   },
 });

@@ -1,13 +1,15 @@
 import { codes } from '#wire';
-import { openingThoughts, pictureOf } from '#world';
+import { openingThoughts } from '#world';
 import { grieving } from '#world/replies';
 import { refuse } from '../../core/refusal';
-import { type Character, characterFor, isMinor } from '../../store/characters';
+import { type Character, characterFor } from '../../store/characters';
 import { addMessage, type Chat, chatWith, historyBefore, messageOf, openChat, type Said } from '../../store/chats';
 import type { Database } from '../../store/Database';
+import { isMinor } from '../../store/meeting';
 import { totalUnread } from '../../store/notices';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
+import { somebody } from '../../store/somebody';
 import { isForbidden, LONGEST } from '../../store/words';
 import { answers, type Call } from '../feature';
 import { compose, partsOf } from './compose';
@@ -163,10 +165,11 @@ function arrived({ db, user, signal, pushes }: Sent, character: Character, answe
     db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     return;
   }
+  const { name, avatar } = somebody(character);
   pushes.send(user.uid, {
-    title: character.person.name,
+    title: name,
     body: answers.map(({ text }) => text).join(' '),
-    image: pictureOf(String(character.id), 'avatar'),
+    image: avatar,
     data: { type: 'character', sourceId: String(character.id) },
     totalUnreadCount: totalUnread(db, user),
   });

@@ -1,8 +1,9 @@
 import { nextReply, suggestReplies } from '#world';
 import { type Message, mayBreakSilence } from '#world/replies';
-import { characterFor, isMinor } from '../../store/characters';
+import { characterFor } from '../../store/characters';
 import { addMessage, chatWith, historyBefore, openChat } from '../../store/chats';
 import { timesDone } from '../../store/counts';
+import { isMinor } from '../../store/meeting';
 import { charge, prices } from '../../store/prices';
 import { answers } from '../feature';
 

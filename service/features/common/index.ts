@@ -1,5 +1,9 @@
 import type { Feature } from '../feature';
+import { profileAnswers } from './profile';
+import { settingAnswers } from './settings';
 import { startAnswers } from './start';
 import { wordAnswers } from './words';
 
-export const common: Feature = { answers: [...startAnswers, ...wordAnswers] };
+export const common: Feature = {
+  answers: [...startAnswers, ...profileAnswers, ...settingAnswers, ...wordAnswers],
+};

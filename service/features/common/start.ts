@@ -1,5 +1,7 @@
-import { isForAdults, isMinor } from '../../store/characters';
+import { uploadRight } from '../../files/bucket';
+import { isForAdults } from '../../store/characters';
 import { interests, tabs } from '../../store/interests';
+import { isMinor } from '../../store/meeting';
 import { prices } from '../../store/prices';
 import { setSetting } from '../../store/settings';
 import { answers, openAnswers } from '../feature';
@@ -24,15 +26,11 @@ export const startAnswers = [
     getInterestTags: ({ language }) => ({
       interestTags: interests.map(({ id, title }) => ({ id: String(id), name: title[language] })),
     }),
-    getPreferenceList: () => [
-      { value: '1', label: 'Man' },
-      { value: '2', label: 'Woman' },
-      { value: '3', label: 'Everyone' },
-    ],
   }),
   ...answers({
-    // No pop-up has a page yet.
-    postHomePagePopUps: () => [],
+    postTencentConfig: async ({ db, uploads, user, language }) => ({
+      config: await uploadRight(db, uploads, user.uid, language),
+    }),
     setFcmToken({ db, user, params }) {
       setSetting(db, user.uid, 'device_token', params.deviceToken);
     },

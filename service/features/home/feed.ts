@@ -1,45 +1,52 @@
 import { pictureOf } from '#world';
 import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
-import { type Character, isKnown, publicCharacters } from '../../store/characters';
+import { type Character, charactersFor, isKnown, tagged } from '../../store/characters';
 import { count } from '../../store/counts';
+import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
-import { chatsBefore, shortCount, steady } from '../../store/numbers';
+import { chatsBefore, pageOf, shortCount, steady } from '../../store/numbers';
+import { sexOf, somebody } from '../../store/somebody';
 import { answers } from '../feature';
 
-const PAGE = 10;
+function feedCard(character: Character) {
+  const { id, person, look } = character;
+  const { name, picture, authorId, authorName } = somebody(character);
+  return {
+    type: 1,
+    objectId: String(id),
+    title: name,
+    describe: person.tag,
+    tag: person.tags[0],
+    coverImage: pictureOf(look, 'card'),
+    avatar: picture,
+    gender: sexOf[person.gender],
+    createByUid: authorId,
+    createByName: authorName,
+    num: shortCount(chatsBefore(id)),
+    chatType: 'character',
+  };
+}
 
-/** The app's code for the gender of a character. */
-export const sexOf = { man: 1, woman: 2, androgynous: 0 };
-
-const feedCard = ({ id, person, creator, creator_name }: Character) => ({
-  type: 1,
-  objectId: String(id),
-  title: person.name,
-  describe: person.tag,
-  tag: person.tags[0],
-  coverImage: pictureOf(String(id), 'card'),
-  avatar: pictureOf(String(id), 'avatar'),
-  gender: sexOf[person.gender],
-  createByUid: String(creator),
-  createByName: creator_name,
-  num: shortCount(chatsBefore(id)),
-  chatType: 'character',
-});
-
-/** How many of the user's interests a character shares. */
+/** How many of the user's interests a character shares, in SQL. */
 function affinity({ interest_tags }: Account) {
-  const liked = interests
-    .filter(({ id }) => interest_tags.split(',').includes(String(id)))
-    .map(({ title }) => title.en as string);
-  return ({ person }: Character) => person.tags.filter(tag => liked.includes(tag)).length;
+  const liked = interests.filter(({ id }) => interest_tags.split(',').includes(String(id)));
+  return {
+    shared: liked.map(() => '(instr(tags, ?) > 0)').join(' + '),
+    values: liked.map(({ title }) => tagged(title.en)),
+  };
 }
 
 /** Every day three other people stand out among the cards. */
-function operations(others: Character[], language: Language) {
-  const day = dayOf(Date.now());
-  const chosen = others.sort((a, b) => steady(day + a.id) - steady(day + b.id)).slice(0, 3);
+function operations(db: Database, user: Account, first: Character[], language: Language) {
+  const today = 1 + Math.floor(steady(dayOf(Date.now())) * 7918);
+  const chosen = charactersFor(db, user, {
+    where: 'private = 0 AND id NOT IN (SELECT value FROM json_each(?))',
+    order: 'id * ? % 7919',
+    values: [JSON.stringify(first.map(({ id }) => id)), today],
+    limit: 3,
+  });
   const tagOf = ({ person }: Character) => interests.find(({ title }) => title.en === person.tags[0])?.title[language];
   return {
     list: chosen.map(character => ({ ...feedCard(character), tag: tagOf(character) })),
@@ -48,22 +55,28 @@ function operations(others: Character[], language: Language) {
 }
 
 export const feedAnswers = answers({
-  getHomeList({ db, user, language, params: { taleType, page } }) {
-    const everybody = publicCharacters(db, user);
-    const topic = interests.find(({ id }) => id === taleType)?.title.en;
-    const score = affinity(user);
-    const shown = topic
-      ? everybody.filter(({ person }) => person.tags.includes(topic))
-      : taleType === forYou.id
-        ? everybody.sort((a, b) => score(b) - score(a))
-        : [];
-    const list = shown.slice((page - 1) * PAGE, page * PAGE).map(feedCard);
-    const first = page === 1 && taleType === forYou.id;
-    return { list, operationList: first ? operations(shown.slice(PAGE), language) : undefined };
+  getHomeList({ db, user, language, params }) {
+    const topic = interests.find(({ id }) => id === params.taleType)?.title.en;
+    const isForYou = params.taleType === forYou.id;
+    if (!topic && !isForYou) return { list: [] };
+    const { shared, values } = affinity(user);
+    const shown = charactersFor(db, user, {
+      ...(topic
+        ? { where: 'private = 0 AND instr(tags, ?)', values: [tagged(topic)] }
+        : { where: 'private = 0', order: shared ? `${shared} DESC, id` : 'id', values }),
+      ...pageOf(params),
+    });
+    const hasOperations = isForYou && params.page === 1;
+    return {
+      list: shown.map(feedCard),
+      operationList: hasOperations ? operations(db, user, shown, language) : undefined,
+    };
   },
 
   postRecommendCharacter({ db, user }) {
-    const best = publicCharacters(db, user).find(affinity(user));
+    const { shared, values } = affinity(user);
+    if (!shared) return { roleId: '' };
+    const [best] = charactersFor(db, user, { where: `private = 0 AND ${shared} > 0`, values, limit: 1 });
     return { roleId: best ? String(best.id) : '' };
   },
 

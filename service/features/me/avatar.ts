@@ -2,15 +2,10 @@ import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { codes } from '#wire';
 import { refuse } from '../../core/refusal';
-import { uploadRight } from '../../files/bucket';
 import { answers } from '../feature';
 import { say } from './texts';
 
 export const avatarAnswers = answers({
-  postTencentConfig: async ({ db, uploads, user, language }) => ({
-    config: await uploadRight(db, uploads, user.uid, language),
-  }),
-
   /** Drawn anew in its final size, so whatever else the file held is gone. */
   async uploadAvatar({ file, uploads, user }) {
     const sent = file ?? refuse(say('There is no picture'), codes.uploadRefused);

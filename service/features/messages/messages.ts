@@ -1,17 +1,16 @@
-import { pictureOf } from '#world';
 import { refuse } from '../../core/refusal';
-import { adultUpTo } from '../../store/characters';
+import { type CharacterRow, characterOf, characters } from '../../store/characters';
 import type { Chat } from '../../store/chats';
 import { shortTimeOf } from '../../store/days';
 import { noticesFor, totalUnread, unreadNotices } from '../../store/notices';
+import { pageOf } from '../../store/numbers';
 import { setSetting } from '../../store/settings';
+import { somebody } from '../../store/somebody';
 import { answers } from '../feature';
 import { say } from './texts';
 
-interface Row extends Chat {
-  name: string;
-  private: number;
-  last: string | null;
+interface Row extends CharacterRow, Pick<Chat, 'session' | 'pinned' | 'unread' | 'updated_at'> {
+  last: string;
 }
 
 /** What was said, without what was done meanwhile; or that, when nothing was said. */
@@ -23,35 +22,35 @@ const spokenIn = (text: string) =>
 
 export const messageAnswers = answers({
   chatRoleHistoryList({ db, user, language, params }) {
+    const { limit, offset } = pageOf(params);
     const rows = db.all<Row>(
-      `SELECT chats.*, name, private,
+      `SELECT them.*, session, pinned, unread, updated_at,
          (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT 1) AS last
-       FROM chats JOIN characters ON characters.id = character
-       WHERE uid = ? AND last IS NOT NULL AND adult <= ? ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
+       FROM chats JOIN ${characters} AS them ON viewer = chats.uid AND them.id = character
+       WHERE chats.uid = ? AND last IS NOT NULL ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
       user.uid,
-      adultUpTo(user),
-      params.pageSize,
-      (params.page - 1) * params.pageSize,
+      limit,
+      offset,
     );
     const [newest] = noticesFor(user, language);
     return {
       chatRoleList: rows.map(row => ({
-        id: String(row.character),
+        ...somebody(characterOf(row)),
         sessionId: row.session,
         weight: row.pinned ? 2 : 1,
-        avatar: pictureOf(String(row.character), 'avatar'),
-        nickname: row.name,
-        recentChatMessage: spokenIn(row.last ?? ''),
+        recentChatMessage: spokenIn(row.last),
         recentChatTime: shortTimeOf(row.updated_at),
-        isPrivate: row.private === 1,
         unreadMessageCount: String(row.unread),
         chatType: 'character',
-        roleId: String(row.character),
+        roleId: String(row.id),
       })),
       recentNotify: newest && { ...newest, createdAt: shortTimeOf(user.created_at) },
       unreadNotifyCount: unreadNotices(db, user),
       totalUnreadCount: totalUnread(db, user),
     };
+  },
+  clearChatRecord({ db, user, params }) {
+    db.run('DELETE FROM chats WHERE uid = ? AND character = ?', user.uid, Number(params.characterId) || 0);
   },
   postMessageTop({ db, user, params }) {
     // What was pinned last comes first.
@@ -61,10 +60,8 @@ export const messageAnswers = answers({
   },
 
   getOfficialNotificationList({ db, user, language, params }) {
-    const notices = noticesFor(user, language).slice(
-      (params.page - 1) * params.pageSize,
-      params.page * params.pageSize,
-    );
+    const { limit, offset } = pageOf(params);
+    const notices = noticesFor(user, language).slice(offset, offset + limit);
     for (const { notifyId } of notices) setSetting(db, user.uid, `notice ${notifyId}`, 'read');
     return notices;
   },

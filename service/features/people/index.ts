@@ -1,9 +1,10 @@
 import type { Feature } from '../feature';
+import { blockAnswers } from './blocks';
 import { followAnswers } from './follows';
 import { reportAnswers } from './reports';
 
 export const people: Feature = {
-  answers: [...followAnswers, ...reportAnswers],
+  answers: [...followAnswers, ...blockAnswers, ...reportAnswers],
   // Files from before steps had names have this table already.
   steps: {
     'people: reports': `CREATE TABLE IF NOT EXISTS reports (

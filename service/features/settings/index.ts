@@ -1,4 +1,4 @@
 import type { Feature } from '../feature';
-import { settingAnswers } from './settings';
+import { wayOutAnswers } from './waysOut';
 
-export const settings: Feature = { answers: settingAnswers };
+export const settings: Feature = { answers: wayOutAnswers };

@@ -1,14 +1,6 @@
 import { type Identity, readIdentity } from '../../account-chooser/identity';
 import { refuse } from '../../core/refusal';
-import {
-  type Account,
-  accountOf,
-  createAccount,
-  deleteAccount,
-  signIn,
-  signOut,
-  userRecord,
-} from '../../store/accounts';
+import { type Account, accountOf, createAccount, deleteAccount, signIn, userRecord } from '../../store/accounts';
 import type { Database } from '../../store/Database';
 import { answers, type Call, openAnswers } from '../feature';
 import { say } from './texts';
@@ -41,6 +33,12 @@ const identityFrom = (db: Database, { loginType, idToken }: { loginType: string;
 
 export const signInAnswers = [
   ...openAnswers({
+    getPreferenceList: () => [
+      { value: '1', label: 'Man' },
+      { value: '2', label: 'Woman' },
+      { value: '3', label: 'Everyone' },
+    ],
+
     freeLogin: call => session(call.db, ofInstallation(call, 'free')),
 
     async login(call) {
@@ -88,14 +86,6 @@ export const signInAnswers = [
         );
         return session(db, accountOf(db, kept.uid)!);
       });
-    },
-
-    logout({ db, key }) {
-      signOut(db, key);
-    },
-    deleteAccount({ db, uploads, user }) {
-      deleteAccount(db, user.uid);
-      uploads.forget(user.uid);
     },
   }),
 ];

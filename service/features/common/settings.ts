@@ -1,5 +1,5 @@
 import { refuse, refuseChoice } from '../../core/refusal';
-import { isMinor } from '../../store/characters';
+import { isMinor } from '../../store/meeting';
 import { setSetting, setting } from '../../store/settings';
 import { answers } from '../feature';
 import { say } from './texts';
@@ -14,8 +14,5 @@ export const settingAnswers = answers({
     if (params.optionName !== 'content_restriction') refuseChoice();
     if (params.contentRestriction && isMinor(user)) refuse(say('This is for adults only'));
     setSetting(db, user.uid, 'content_restriction', Number(params.contentRestriction));
-  },
-  toggleAutoPlay({ db, user }) {
-    setSetting(db, user.uid, 'auto_play', setting(db, user.uid, 'auto_play') === '1' ? 0 : 1);
   },
 });

@@ -1,11 +1,10 @@
 import { checkUploaded } from '../../core/addresses';
-import { inLanguage } from '../../core/phrases';
 import { refuse, refuseChoice } from '../../core/refusal';
 import { type Account, userRecord } from '../../store/accounts';
+import { characters } from '../../store/characters';
 import { timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
-import { timeOf } from '../../store/days';
-import { followersOf } from '../../store/follows';
+import { fansCount, followCount } from '../../store/follows';
 import { interests } from '../../store/interests';
 import { prices } from '../../store/prices';
 import { setting } from '../../store/settings';
@@ -20,7 +19,7 @@ const isInterest = (id: string) => interests.some(interest => String(interest.id
 function profile(db: Database, user: Account) {
   const number = (sql: string, ...values: string[]) =>
     String(db.one<{ count: number }>(sql, ...values, user.uid)!.count);
-  const own = 'SELECT id FROM characters WHERE creator = ?';
+  const own = `SELECT id FROM ${characters} WHERE viewer = creator AND creator = ?`;
   const happened = (what: string) =>
     number(`SELECT COALESCE(SUM(count), 0) AS count FROM counts WHERE what = ? AND target IN (${own})`, what);
   const chats = number(`SELECT COUNT(*) AS count FROM chats WHERE character IN (${own})`);
@@ -28,8 +27,8 @@ function profile(db: Database, user: Account) {
     ...userRecord(user),
     age: user.age,
     interestTag: user.interest_tags,
-    followCount: number('SELECT COUNT(*) AS count FROM follows WHERE uid = ?'),
-    fansCount: String(followersOf(db, 'account', user.uid)),
+    followCount: String(followCount(db, user)),
+    fansCount: String(fansCount(db, user)),
     chat: chats,
     roleFansCount: number(`SELECT COUNT(*) AS count FROM follows WHERE kind = 'character' AND target IN (${own})`),
     interactions: { total: chats, totalDetail: { exposure: happened('seen'), click: happened('tapped'), chat: chats } },
@@ -73,23 +72,4 @@ export const profileAnswers = answers({
       user.uid,
     );
   },
-
-  getDiamondsDetailList: ({ db, user, language, params }) => ({
-    diamondList: db
-      .all<{ id: number; amount: number; reason: string; created_at: number }>(
-        'SELECT id, amount, reason, created_at FROM coins WHERE uid = ? ORDER BY id DESC LIMIT ? OFFSET ?',
-        user.uid,
-        params.pageSize,
-        (params.page - 1) * params.pageSize,
-      )
-      .map(({ id, amount, reason, created_at }) => ({
-        billId: String(id),
-        billDesc: reason
-          .split(': ')
-          .map(part => inLanguage(part, language))
-          .join(': '),
-        billDate: timeOf(created_at),
-        billDiamond: amount > 0 ? `+${amount}` : String(amount),
-      })),
-  }),
 });

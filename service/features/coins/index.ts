@@ -1,0 +1,4 @@
+import type { Feature } from '../feature';
+import { transactionAnswers } from './transactions';
+
+export const coins: Feature = { answers: transactionAnswers };

@@ -1,0 +1,8 @@
+import { answers, type Feature } from '../feature';
+
+export const notices: Feature = {
+  answers: answers({
+    // No pop-up has a page yet.
+    postHomePagePopUps: () => [],
+  }),
+};
