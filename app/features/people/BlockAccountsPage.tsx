@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Button, EmptyView, PagedView } from '#/kit';
+import { NoBlocked } from '#/kit/signs/EmptySigns';
 import { useModel } from '#/nav';
 import { BlockAccountsModel } from './BlockAccountsModel';
 import { KindPages } from './KindPages';
@@ -12,7 +13,12 @@ export default observer(function BlockAccountsPage() {
   return (
     <KindPages title={S.melvoBlockedAccounts} kinds={['character', 'creator', 'story']}>
       {kind => (
-        <PagedView list={model[kind]} className="pt-8" placeholder={<RowPlaceholder />} empty={<EmptyView />}>
+        <PagedView
+          list={model[kind]}
+          className="pt-8"
+          placeholder={<RowPlaceholder />}
+          empty={<EmptyView sign={<NoBlocked />} />}
+        >
           {who => (
             <PersonRow key={who.id} who={who}>
               <Button size="small" kind="outline" onClick={() => model.unblock(who, kind)}>
