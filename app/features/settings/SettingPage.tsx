@@ -1,5 +1,6 @@
-import { FileText, Languages, LogIn, LogOut, Palette, ShieldCheck, UserX } from 'lucide-react';
+import { Ban, FileText, Languages, LogIn, LogOut, Palette, ShieldCheck, UserX } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { openBlockedAccounts } from '#/features/people';
 import { LoginSheet } from '#/features/sign-in';
 import { appTheme, Page } from '#/kit';
 import { page } from '#/nav';
@@ -19,6 +20,7 @@ const SettingPage = observer(() => (
     <SettingCard>
       <SettingItem Icon={FileText} title={S.melvoTermsOfUse} onTap={() => openDocument('protocol')} />
       <SettingItem Icon={ShieldCheck} title={S.melvoPrivacyPolicy} onTap={() => openDocument('policy')} />
+      <SettingItem Icon={Ban} title={S.melvoBlocked} onTap={() => openBlockedAccounts()} />
     </SettingCard>
     <SettingCard>
       <SettingItem Icon={UserX} title={S.melvoDeleteAccount} onTap={() => openDeleteAccount()} />

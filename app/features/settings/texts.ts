@@ -121,4 +121,14 @@ export const S = textsOf({
     pt: 'Tema',
     zh: '主題',
   },
+  melvoBlocked: {
+    en: 'Blocked',
+    ar: 'المحظورون',
+    es: 'Bloqueados',
+    id: 'Diblokir',
+    ja: 'ブロック済み',
+    ko: '차단 목록',
+    pt: 'Bloqueados',
+    zh: '已封鎖',
+  },
 });
