@@ -43,6 +43,8 @@ const below = {
   'service/core': ['wire'],
   'service/files': ['service/core', 'service/store', 'wire'],
   'service/store': ['service/core', 'wire', 'world'],
+  'service/account-chooser': ['service/core', 'service/store'],
+  /** What two features need lies in the store. */
   'service/features': ['service/core', 'service/files', 'service/store', 'service/account-chooser', 'wire', 'world'],
 };
 /** Where a room may be entered beside its index.ts. */
@@ -74,6 +76,8 @@ for (const file of readdirSync('.', { recursive: true }).map(path => path.replac
     if (!target || wingOf(target) === wingOf(file)) continue;
     const other = roomOf(target);
     if (other && other !== room && !below[room].includes(other)) broken.push(`${file} may not use ${other}`);
+    else if (/^service\/features\/\w.*\//.test(file) && /^service\/features\/(?!feature$)/.test(target))
+      broken.push(`${file}: what ${wingOf(target)} knows lies in the store when another feature needs it`);
     else if (to.startsWith('#') && target !== wingOf(target) && !sideDoors.some(door => door.test(target)))
       broken.push(`${file}: enter ${wingOf(target)} by its front door, not by ${to}`);
     else if (to.startsWith('.') && file.startsWith('app/'))

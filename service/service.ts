@@ -41,15 +41,16 @@ export function makeService({ folder, hurry }: Options) {
   };
 
   const hono = new Hono();
-  hono.use(bodyLimit({ maxSize: LARGEST }));
   hono.route(
     '/api',
     makeApi({
       entries: features.flatMap(({ answers }) => answers),
       rooms,
       userOf: key => accountOfKey(db, key),
+      largest: LARGEST,
     }),
   );
+  hono.use(bodyLimit({ maxSize: LARGEST }));
   hono.route('/account', makeAccountPage(db));
   hono.route('/cos', makeStorage(db, uploads));
   // The analytics client makes /sa.gif of the address when it reports by picture.

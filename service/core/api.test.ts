@@ -48,6 +48,8 @@ test('what can’t be read is the sender’s fault', async () => {
   const request = new Request('http://localhost/api/user/index/edit', { method: 'POST', body: '{"alias"', headers });
   const answer = await service.fetch(request);
   expect([answer.status, (await answer.json()).msg]).toEqual([400, 'Esta solicitud no se puede leer']);
+  const large = new Request(request.url, { method: 'POST', body: new Uint8Array(21 * 1024 * 1024), headers });
+  expect((await (await service.fetch(large)).json()).msg).toBe('Es demasiado grande');
 });
 
 test('an address of ours goes out whole and comes back without its host', async () => {

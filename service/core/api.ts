@@ -1,6 +1,7 @@
 // The way of a request: its values are read, its signature is checked, who answers is found by its address, its
 // parameters are read and the answer is written as `wire` declares them.
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf, text } from '#wire';
 import { fromAddresses, toAddresses } from './addresses';
@@ -22,10 +23,12 @@ interface Options {
   rooms: { pushes: Pushes };
   /** The account that a key opens. */
   userOf: (key: string) => { uid: number } | undefined;
+  /** Bytes that an upload may have. */
+  largest: number;
 }
 
 /** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
-export function makeApi({ entries, rooms, userOf }: Options) {
+export function makeApi({ entries, rooms, userOf, largest }: Options) {
   const routeOf = makeRoutes(entries);
 
   /** The key of a signed request, and the account that it still opens. */
@@ -38,6 +41,11 @@ export function makeApi({ entries, rooms, userOf }: Options) {
   }
 
   const api = new Hono<{ Variables: { language?: Language } }>();
+
+  const refuseTooLarge = () => {
+    throw new Refusal(say('This is too large'), 413, 413);
+  };
+  api.use(bodyLimit({ maxSize: largest, onError: refuseTooLarge }));
 
   api.get('/push', async context => {
     const request = context.req.raw;

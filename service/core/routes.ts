@@ -24,8 +24,10 @@ export function makeRoutes(entries: Entry[]) {
     const endpoint = endpoints[entry.name] as Endpoint;
     const address = `${endpoint.method} ${endpoint.path}`;
     const route = { ...entry, endpoint, always: fixedValues(endpoint) };
-    const all = [...(routes.get(address) ?? []), route].sort((a, b) => order(a) - order(b));
-    if (all.length > 1 && order(all.at(-2)!) === 0) throw new Error(`Two features answer ${address}`);
+    const others = routes.get(address) ?? [];
+    if (others.some(({ always }) => String(always) === String(route.always)))
+      throw new Error(`Two features answer ${entry.name}`);
+    const all = [...others, route].sort((a, b) => order(a) - order(b));
     routes.set(address, all);
   }
   return (method: string, path: string, values: Record<string, unknown>) => {

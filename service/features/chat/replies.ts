@@ -2,11 +2,12 @@ import { codes } from '#wire';
 import { openingThoughts } from '#world';
 import { grieving } from '#world/replies';
 import { refuse } from '../../core/refusal';
+import { totalUnread } from '../../store/announcements';
 import { type Character, characterFor } from '../../store/characters';
 import { addMessage, type Chat, chatWith, historyBefore, messageOf, openChat, type Said } from '../../store/chats';
+import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { isMinor } from '../../store/meeting';
-import { totalUnread } from '../../store/notices';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
@@ -111,8 +112,8 @@ async function* reply(call: Sent, character: Character) {
       : offers
         ? [text, other].map(text => addMessage(db, chat, { text, kind: 'offer' }))
         : [addMessage(db, chat, { text })];
-    // Unread until it has been written out before somebody's eyes.
-    db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
+    did(db, user.uid, 'chat');
+    // Unread until    db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
     return { balance, asked, answers };
   });
 

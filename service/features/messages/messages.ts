@@ -1,8 +1,8 @@
 import { refuse } from '../../core/refusal';
+import { announcementsFor, totalUnread, unreadAnnouncements } from '../../store/announcements';
 import { type CharacterRow, characterOf, characters } from '../../store/characters';
 import type { Chat } from '../../store/chats';
 import { shortTimeOf } from '../../store/days';
-import { noticesFor, totalUnread, unreadNotices } from '../../store/notices';
 import { pageOf } from '../../store/numbers';
 import { setSetting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
@@ -32,7 +32,7 @@ export const messageAnswers = answers({
       limit,
       offset,
     );
-    const [newest] = noticesFor(user, language);
+    const [newest] = announcementsFor(user, language);
     return {
       chatRoleList: rows.map(row => ({
         ...somebody(characterOf(row)),
@@ -45,7 +45,7 @@ export const messageAnswers = answers({
         roleId: String(row.id),
       })),
       recentNotify: newest && { ...newest, createdAt: shortTimeOf(user.created_at) },
-      unreadNotifyCount: unreadNotices(db, user),
+      unreadNotifyCount: unreadAnnouncements(db, user),
       totalUnreadCount: totalUnread(db, user),
     };
   },
@@ -61,9 +61,9 @@ export const messageAnswers = answers({
 
   getOfficialNotificationList({ db, user, language, params }) {
     const { limit, offset } = pageOf(params);
-    const notices = noticesFor(user, language).slice(offset, offset + limit);
-    for (const { notifyId } of notices) setSetting(db, user.uid, `notice ${notifyId}`, 'read');
-    return notices;
+    const shown = announcementsFor(user, language).slice(offset, offset + limit);
+    for (const { notifyId } of shown) setSetting(db, user.uid, `notice ${notifyId}`, 'read');
+    return shown;
   },
   getMsgRedDot: () => ({ interaction_count: '0' }),
   clearMsgRedDot() {},

@@ -8,7 +8,7 @@ import { setting } from './settings';
 import { say } from './texts';
 
 /** Newest first; each carries the time at which the account got it. */
-export const noticesFor = ({ created_at }: Account, language: Language = 'en') => [
+export const announcementsFor = ({ created_at }: Account, language: Language = 'en') => [
   {
     notifyId: 'welcome',
     title: say('Welcome to Melvo')[language],
@@ -20,8 +20,8 @@ export const noticesFor = ({ created_at }: Account, language: Language = 'en') =
   },
 ];
 
-export const unreadNotices = (db: Database, user: Account) =>
-  noticesFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
+export const unreadAnnouncements = (db: Database, user: Account) =>
+  announcementsFor(user).filter(({ notifyId }) => !setting(db, user.uid, `notice ${notifyId}`)).length;
 
 /** For the badge of the messages tab. */
-export const totalUnread = (db: Database, user: Account) => String(unreadOf(db, user) + unreadNotices(db, user));
+export const totalUnread = (db: Database, user: Account) => String(unreadOf(db, user) + unreadAnnouncements(db, user));
