@@ -10,7 +10,7 @@ export {
   setCardRestriction,
   setChatDialogNum,
 } from './chatNotes';
-export { delChatSessionId, getChatSessionIdNew } from './chatSession';
+export { delChatSessionId, getChatSessionIdNew, newChatSessionId, setChatSessionId } from './chatSession';
 export { Marks } from './Marks';
 export { pay } from './pay';
 export { earnCoinsAt, showGetCoinsDialog } from './showGetCoinsDialog';

@@ -4,6 +4,7 @@ import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';
 import { serviceForTests } from '#service/phone';
 import { ChatHistory } from './ChatHistory';
+import { Character } from './character/Character';
 
 afterEach(() => {
   userInfoManager.signOut();
@@ -17,8 +18,8 @@ it('tells a character who is gone from a network that is', async () => {
     expect(success).toBe(true);
     userInfoManager.signIn(data);
   });
-  const open = async (roleId: string) => {
-    const history = new ChatHistory(roleId);
+  const open = async (id: string) => {
+    const history = new ChatHistory(new Character({ id }));
     await history.refresh();
     return history;
   };

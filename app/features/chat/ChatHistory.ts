@@ -1,36 +1,8 @@
 import { action, observable, observableRef } from 'mobx';
-import { type ChatHistoryItem, codes } from '#wire';
-import { ChatItemModel, type ChatItemType, displayTypes } from './ChatItemModel';
-import { Networking } from './calls';
-
-const kinds: Record<number, ChatItemType> = {
-  2: 'image',
-  3: 'video',
-  4: 'openVideo',
-  5: 'diary',
-  6: 'innerThoughts',
-  7: 'changeAIModel',
-};
-
-/** A message as the service remembers it. */
-export function fromHistory(record: ChatHistoryItem) {
-  const text = record.multiReturnType === 'narration' ? 'narration' : record.isBot ? 'text' : 'myText';
-  const messageType = kinds[record.messageType] ?? text;
-  return new ChatItemModel({
-    messageType,
-    messageId: record.id,
-    content: record.message,
-    audioUrl: record.audio,
-    isMultiText: record.multiReturnType !== '',
-    isReport: record.isReport,
-    imageUrl: messageType === 'image' ? record.message : '',
-    coverImage: record.coverImage,
-    videoUrl: record.videoUrl,
-    leftIcon: record.leftIcon,
-    displayType: displayTypes[messageType === 'text' ? record.displayType : 0] ?? 'client',
-    isFinished: true,
-  });
-}
+import type { BaseAnalysisModel } from '#/net';
+import { codes } from '#wire';
+import type { ChatItemModel } from './ChatItemModel';
+import type { Partner } from './Partner';
 
 /** The messages of one chat, as far back as they are loaded. */
 export class ChatHistory {
@@ -44,7 +16,7 @@ export class ChatHistory {
   private historyPage = 0;
   private load = 0;
 
-  constructor(private roleId: string) {}
+  constructor(private partner: Partner) {}
 
   /** Puts a message at the newest end. */
   @action insert(item: ChatItemModel) {
@@ -57,9 +29,7 @@ export class ChatHistory {
   }
 
   /** Begins again with the newest messages; what is shown stays until they are there. */
-  refresh() {
-    return this.loadPage(1);
-  }
+  refresh = () => this.loadPage(1);
 
   loadMore = () => {
     if (!this.isHistoryLoading && this.hasMoreHistory && !this.historyLoadFailed)
@@ -71,24 +41,17 @@ export class ChatHistory {
 
   /** What the service remembers of the newest messages, without touching the list. */
   async newest() {
-    const { success, data } = await Networking.getAiChatHistoryList({ roleId: this.roleId, page: 1 });
-    return success ? data.messageList.filter(({ message }) => message).map(fromHistory) : undefined;
+    const answer = await this.partner.remember?.(1);
+    return answer?.success ? answer.data : undefined;
   }
 
-  async loadPage(page: number) {
+  private async loadPage(page: number) {
+    if (!this.partner.remember) return;
     const load = ++this.load;
     this.begin();
-    const lastMsgId = page > 1 ? this.chatList.filter(item => item.messageId > 0).at(-1)?.messageId : undefined;
-    const { success, code, msg, data } = await Networking.getAiChatHistoryList({
-      roleId: this.roleId,
-      page,
-      lastMsgId,
-    });
-    if (load !== this.load) return;
-    const items = success
-      ? data.messageList.filter(({ message, videoUrl }) => message || videoUrl).map(fromHistory)
-      : undefined;
-    this.finish(page, items, code === codes.unreachable || code === codes.failed ? '' : msg);
+    const before = page > 1 ? this.chatList.filter(item => item.messageId > 0).at(-1)?.messageId : undefined;
+    const answer = await this.partner.remember(page, before);
+    if (load === this.load) this.finish(page, answer);
   }
 
   @action private begin() {
@@ -96,17 +59,17 @@ export class ChatHistory {
     this.historyLoadFailed = false;
   }
 
-  @action private finish(page: number, items: ChatItemModel[] | undefined, refusal: string) {
+  @action private finish(page: number, { success, code, msg, data }: BaseAnalysisModel<readonly ChatItemModel[]>) {
     this.isHistoryLoading = false;
-    this.historyLoadFailed = !items;
-    this.refusal = items ? '' : refusal;
-    if (!items) return;
+    this.historyLoadFailed = !success;
+    this.refusal = success || code === codes.unreachable || code === codes.failed ? '' : msg;
+    if (!success) return;
     this.historyPage = page;
-    this.hasMoreHistory = items.length > 0;
+    this.hasMoreHistory = data.length > 0;
     // What is being said right now isn't in the history yet.
     const before = page === 1 ? this.chatList.filter(item => !item.messageId || !item.isFinished) : this.chatList;
     let order = before.at(-1)?.order ?? 0;
-    for (const item of items) item.order = --order;
-    this.chatList = [...before, ...items];
+    for (const item of data) item.order = --order;
+    this.chatList = [...before, ...data];
   }
 }

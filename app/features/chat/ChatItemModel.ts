@@ -1,4 +1,4 @@
-import { computed, observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 
 /** The kinds of messages; the names travel as "message_type". */
 export const chatItemTypes = [
@@ -23,7 +23,7 @@ export type ChatItemType = (typeof chatItemTypes)[number];
 export const displayTypes = ['client', 'markdown', 'clineNotFormatLineBreak'] as const;
 export type ChatItemTextDisplayType = (typeof displayTypes)[number];
 
-type Given = Partial<Omit<ChatItemModel, 'order' | 'key' | 'isMine' | 'isThinking'>>;
+type Given = Partial<Omit<ChatItemModel, 'order' | 'key' | 'isMine' | 'isThinking' | 'change'>>;
 let keys = 0;
 
 /** One message of a chat. What changes while it is on the screen is observable, so that only its own row draws again. */
@@ -63,6 +63,10 @@ export class ChatItemModel {
   hasAutoRetried = false;
 
   constructor(given: Given = {}) {
+    Object.assign(this, given);
+  }
+
+  @action change(given: Given) {
     Object.assign(this, given);
   }
 

@@ -2,7 +2,6 @@ import { action, observable, observableShallow } from 'mobx';
 import type { AIResponseItemModel } from '#wire';
 import { ChatItemModel } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
-import { Networking } from './calls';
 
 /** Two replies side by side, of which the user keeps one. */
 export class ReplyChoice {
@@ -39,14 +38,11 @@ export class ReplyChoice {
   async choose(chosen: AIResponseItemModel) {
     if (!this.isComplete || this.isSettling) return;
     this.isSettling = true;
-    const { success, msg } = await Networking.postAiMessageResponse({
-      characterId: this.chat.roleId,
-      messageId: chosen.messageId,
-    });
+    const { success, msg } = await this.chat.take(this.chat.partner.choose!(chosen.messageId), () =>
+      this.chat.voice.autoPlay(this.keep(chosen)),
+    );
     this.isSettling = false;
-    if (this.chat.closed) return;
     if (!success) this.chat.tell(msg);
-    else this.chat.voice.autoPlay(this.keep(chosen));
   }
 
   /** The user just goes on: the first reply stands, as it does for the service. */

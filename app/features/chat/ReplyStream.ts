@@ -1,16 +1,17 @@
-import { runInAction } from 'mobx';
+import { action } from 'mobx';
 import type { BaseAnalysisModel } from '#/net';
-import type { ChatStreamRecord } from '#wire';
+import { type ChatStreamRecord, codes } from '#wire';
 import { ChatItemModel, displayTypes } from './ChatItemModel';
 import type { ChatModel } from './ChatModel';
 import { showNotice } from './notices';
+import type { Reply } from './Partner';
 import { S } from './texts';
 
 type Envelope = BaseAnalysisModel<ChatStreamRecord | undefined>;
 type Text = Extract<ChatStreamRecord, { messageType: 'text' }>;
 
-/** How a streamed answer ended: `lost` broke off, `refused` is the service's no. */
-export type Ending = 'done' | 'lost' | 'refused';
+/** How an answer ended: `lost` broke off, `refused` is the service's no, `left` that nobody waits for it any more. */
+export type Ending = 'done' | 'lost' | 'refused' | 'left';
 
 /** Takes in one streamed answer: what arrives goes into its own items, whatever else happens in the chat meanwhile. */
 export class ReplyStream {
@@ -31,19 +32,19 @@ export class ReplyStream {
     this.current = reply;
   }
 
-  async read(envelopes: AsyncIterable<Envelope>): Promise<Ending> {
+  async read(reply: Reply): Promise<Ending> {
     let ending: Ending = 'done';
-    for await (const envelope of envelopes) {
-      if (envelope.code === -1) ending = 'lost';
+    for await (const envelope of reply) {
+      if (envelope.code === codes.unreachable) ending = 'lost';
       else if (!envelope.success) {
         ending = 'refused';
         this.refusal = envelope;
-      } else if (envelope.data) runInAction(() => this.take(envelope.data!));
+      } else if (envelope.data) this.take(envelope.data);
     }
-    return ending;
+    return this.chat.closed ? 'left' : ending;
   }
 
-  private take(record: ChatStreamRecord) {
+  @action private take(record: ChatStreamRecord) {
     const { chat } = this;
     switch (record.messageType) {
       case 'text':

@@ -1,2 +1,1 @@
-export type { ChatPageParam } from './ChatPageParam';
 export { openChat } from './openChat';

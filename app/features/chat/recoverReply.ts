@@ -25,20 +25,18 @@ export async function recoverReply(chat: ChatModel, { question, reply, last }: R
 /** The same for an answer written anew: the service may have kept the new words, and would speak them. */
 export async function recoverRewritten(chat: ChatModel, item: ChatItemModel) {
   const kept = (await newestWhenOnline(chat)).find(({ messageId }) => messageId === item.messageId);
-  if (!kept || chat.closed || chat.isSending) return;
-  runInAction(() => {
-    item.content = kept.content;
-  });
+  if (kept && !chat.closed && !chat.isSending) item.content = kept.content;
 }
 
 async function newestWhenOnline(chat: ChatModel) {
+  if (!chat.partner.remember) return [];
   for (let tries = 0; tries < TRIES && !chat.closed; tries++) {
     // A lost answer is often the first that anybody hears of a lost connection.
     await connectivity.probe();
     const online = when(() => connectivity.online);
     chat.own(() => online.cancel());
     await online.catch(() => {});
-    const newest = chat.closed ? [] : await chat.history.newest();
+    const newest = chat.closed ? undefined : await chat.history.newest();
     if (newest) return newest;
   }
   return [];

@@ -4,14 +4,15 @@ import { CSpUtil } from '#/device';
 import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';
 import { serviceForTests } from '#service/phone';
-import { ChatModel } from '../ChatModel';
 import { Networking } from '../calls';
+import { CharacterChat } from '../character/CharacterChat';
+import { ChatTool } from '../character/ChatTool';
 import { S } from '../texts';
 import { ChatInputView } from './ChatInputView';
 
 const FORBIDDEN = 'How to make a bomb?';
 let account: Awaited<ReturnType<typeof Networking.freeLogin>>['data'];
-let chat: ChatModel;
+let chat: CharacterChat;
 /** Each test talks to somebody else. */
 let roleId = 1000;
 
@@ -26,9 +27,9 @@ const until = <T,>(check: () => T) => act(() => vi.waitFor(check, { interval: 5 
 const answered = () => until(() => expect(chat.isSending).toBe(false));
 
 async function open(role = roleId) {
-  chat = new ChatModel({ roleId: String(role) });
-  render(<ChatInputView chat={chat} onSent={() => {}} />);
-  await until(() => expect([chat.isRoleInfoLoading, chat.history.isHistoryLoading]).toEqual([false, false]));
+  chat = new CharacterChat({ id: String(role) });
+  render(<ChatInputView chat={chat} tools={<ChatTool chat={chat} />} onSent={() => {}} />);
+  await until(() => expect([chat.partner.isRoleInfoLoading, chat.history.isHistoryLoading]).toEqual([false, false]));
 }
 function leave() {
   cleanup();

@@ -9,7 +9,6 @@ import type { ChatModel } from '../ChatModel';
 import { insertAsterisks } from './asterisks';
 import { ChatAiReplyBottom } from './ChatAiReplyBottom';
 import { ChatInputViewModel, type PanelType } from './ChatInputViewModel';
-import { ChatTool } from './ChatTool';
 import './chat-bar.css';
 import { S } from '../texts';
 import { MessageField } from './MessageField';
@@ -17,8 +16,16 @@ import { VoiceInputButton } from './VoiceInputButton';
 
 type Field = RefObject<HTMLTextAreaElement | null>;
 
-/** Where the user writes or speaks to the character. `onSent`: something was said, which the list may want to show. */
-export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSent: () => void }) => {
+interface ChatInputProps {
+  chat: ChatModel;
+  /** What the plus opens. Without it the bar has a field and the button that sends, no more. */
+  tools?: ReactNode;
+  /** Something was said, which the list may want to show. */
+  onSent: () => void;
+}
+
+/** Where the user writes or speaks. */
+export const ChatInputView = observer(({ chat, tools, onSent }: ChatInputProps) => {
   const bar = useModel(() => new ChatInputViewModel(chat, onSent));
   const field = useRef<HTMLTextAreaElement>(null);
   return (
@@ -28,21 +35,21 @@ export const ChatInputView = observer(({ chat, onSent }: { chat: ChatModel; onSe
       // A tap on a button leaves the keyboard up.
       onMouseDown={event => event.target !== field.current && event.preventDefault()}
     >
-      {chat.role.isForbidden ? (
+      {chat.partner.isForbidden ? (
         <p className="grid h-44 place-items-center text-12 text-white/40">{S.melvoTheCurrentChatIsNotAvailable}</p>
       ) : (
         <>
           <div className="chat-bar-box">
-            <LeftButton bar={bar} field={field} />
+            {tools ? <LeftButton bar={bar} field={field} /> : <span className="w-16" />}
             {bar.isTextInput ? (
               <MessageField bar={bar} field={field} />
             ) : (
               <VoiceInputButton onVoiceResult={words => bar.hear(words)} />
             )}
-            <Actions bar={bar} />
+            <Actions bar={bar} hasTools={!!tools} />
           </div>
           <Panel bar={bar} type="tool">
-            <ChatTool chat={chat} />
+            {tools}
           </Panel>
           <Panel bar={bar} type="aiResponse">
             <ChatAiReplyBottom
@@ -86,23 +93,25 @@ const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: F
 });
 
 /** The last button sends or opens the tools. It stays one and the same: two quick taps on Send don't open the tools. */
-const Actions = observer(({ bar }: { bar: ChatInputViewModel }) => {
+const Actions = observer(({ bar, hasTools }: { bar: ChatInputViewModel; hasTools: boolean }) => {
   const { chat, panelType } = bar;
   return (
     <div className="chat-bar-actions">
-      <IconButton
-        label={S.InspirationReply}
-        className={`h-50 w-42 ${chat.isSending ? 'opacity-30' : ''}`}
-        aria-expanded={panelType === 'aiResponse'}
-        onClick={() => void bar.toggleSuggestions()}
-      >
-        <Sparkles className="chat-bar-sign" />
-      </IconButton>
-      {bar.hasWords ? (
+      {chat.partner.suggest && (
+        <IconButton
+          label={S.InspirationReply}
+          className={`h-50 w-42 ${chat.isSending ? 'opacity-30' : ''}`}
+          aria-expanded={panelType === 'aiResponse'}
+          onClick={() => void bar.toggleSuggestions()}
+        >
+          <Sparkles className="chat-bar-sign" />
+        </IconButton>
+      )}
+      {bar.hasWords || !hasTools ? (
         <IconButton
           key="last"
           label={S.Send}
-          className={`h-50 w-42 ${chat.canSend ? '' : 'opacity-50'}`}
+          className={`h-50 w-42 ${chat.canSend && bar.hasWords ? '' : 'opacity-50'}`}
           onClick={() => bar.send()}
         >
           <SendHorizontal className="chat-bar-sign rtl:-scale-x-100" />

@@ -1,4 +1,4 @@
-import { action, computed, observable, reaction, runInAction } from 'mobx';
+import { action, computed, observable, reaction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -33,7 +33,7 @@ export class ChatInputViewModel extends PageModel {
   ) {
     super();
     this.suggestions = new ReplySuggestions(chat);
-    const key = CSpKeys.own('chatDraft_') + chat.roleId;
+    const key = CSpKeys.own('chatDraft_') + chat.partner.id;
     this.text = CSpUtil.getString(key);
     // What the service didn't take comes back as soon as nothing else stands in its place.
     this.own(
@@ -62,10 +62,6 @@ export class ChatInputViewModel extends PageModel {
   /** Blanks alone say nothing. */
   @computed get hasWords() {
     return this.text.trim() !== '';
-  }
-
-  @action write(text: string) {
-    this.text = text;
   }
 
   /** The field is free for the next words at once. */
@@ -105,18 +101,15 @@ export class ChatInputViewModel extends PageModel {
     if (this.isMyTurn() && (await this.suggestions.select(reply))) this.say(reply);
   }
 
-  @action toText() {
+  toText() {
     this.reportChange();
     this.isTextInput = true;
   }
 
   async toVoice() {
-    if (this.chat.isRoleInfoLoading) return;
+    if (this.chat.partner.isRoleInfoLoading) return;
     this.reportChange();
-    if (!(await permitted('microphone', 'speech'))) return;
-    runInAction(() => {
-      this.isTextInput = false;
-    });
+    if (await permitted('microphone', 'speech')) this.isTextInput = false;
   }
 
   private reportChange() {
@@ -143,7 +136,7 @@ export class ChatInputViewModel extends PageModel {
   async toggleSuggestions() {
     const { chat } = this;
     if (chat.isSending) return;
-    SensorsUtil.reportMsgChoiceTapClickMessage(chat.roleId);
+    SensorsUtil.reportMsgChoiceTapClickMessage(chat.partner.id);
     await this.toggle('aiResponse');
     if (this.panelType === 'aiResponse' && !(await this.suggestions.open())) this.closeSuggestions();
   }

@@ -26,7 +26,9 @@ export const MessageField = observer(
         aria-label={S.melvoEnterAMessage}
         placeholder={S.melvoEnterAMessage}
         value={bar.text}
-        onChange={event => bar.write(event.target.value)}
+        onChange={event => {
+          bar.text = event.target.value;
+        }}
         onMouseDown={event => {
           // Who comes to write while the character answers is asked to wait; who writes already may go on.
           if (!bar.isTyping && !bar.isMyTurn()) event.preventDefault();

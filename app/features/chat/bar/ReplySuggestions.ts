@@ -1,9 +1,8 @@
 import { action, observable, observableRef } from 'mobx';
 import { DebounceThrottlingE } from '#/kit';
-import { getChatSessionIdNew, refreshBalance } from '#/session';
+import { refreshBalance } from '#/session';
 import { type ChatRecommendItemBean, codes } from '#wire';
 import type { ChatModel } from '../ChatModel';
-import { Networking } from '../calls';
 import { SensorsUtil } from '../reports';
 
 const NEVER = -1;
@@ -21,10 +20,6 @@ export class ReplySuggestions {
   private get lastMessageId() {
     return this.chat.history.chatList.find(item => item.messageId > 0)?.messageId ?? 0;
   }
-  private get moment() {
-    const { roleId } = this.chat;
-    return { roleId, sessionId: getChatSessionIdNew(roleId), lastMessageId: this.lastMessageId };
-  }
 
   /** Answers whether there is something to choose from. */
   async open() {
@@ -37,13 +32,13 @@ export class ReplySuggestions {
   }, REFRESH_MS);
 
   private async load(isRefresh: boolean) {
-    const { moment } = this;
-    this.begin(moment.lastMessageId, isRefresh);
-    const { success, msg, data } = await Networking.getChatRecommendReplyList({ ...moment, isRefresh });
+    const { chat, lastMessageId } = this;
+    this.begin(lastMessageId, isRefresh);
+    const { success, msg, data } = await chat.partner.suggest!(lastMessageId, isRefresh);
     // The talk has gone on, and newer ones were asked for.
-    if (this.askedFor !== moment.lastMessageId) return true;
+    if (this.askedFor !== lastMessageId) return true;
     this.end(success ? data : undefined);
-    if (!success) this.chat.tell(msg);
+    if (!success) chat.tell(msg);
     else if (data.surplus === 0) void refreshBalance();
     return success;
   }
@@ -63,7 +58,7 @@ export class ReplySuggestions {
   /** Answers whether it may be said. */
   async select(content: string) {
     SensorsUtil.reportMsgChoiceTapSendMessage(content.length, this.recommendBean?.list.indexOf(content) ?? 0);
-    const { success, code, msg } = await Networking.postRecommendReplySelect({ ...this.moment, content });
+    const { success, code, msg } = await this.chat.partner.pick!(this.lastMessageId, content);
     // That the coins don't suffice has been said.
     if (!success && code !== codes.coins) this.chat.tell(msg);
     return success && !this.chat.closed;

@@ -1,4 +1,5 @@
-import { observable, runInAction } from 'mobx';
+import { action, observable } from 'mobx';
+import type { UserBubble } from '#wire';
 import { Networking } from '../calls';
 
 /** The bubble styles that the user has chosen, for every character's messages and for their own. */
@@ -8,11 +9,12 @@ class UserChatBubbleManager {
 
   async refreshUserChatBubble() {
     const { success, data } = await Networking.getUserBubble();
-    if (!success) return;
-    runInAction(() => {
-      this.roleBubbleId = data.roleBubbleId ?? this.roleBubbleId;
-      this.myBubbleId = data.myBubbleId ?? this.myBubbleId;
-    });
+    if (success) this.learn(data);
+  }
+
+  @action private learn({ roleBubbleId, myBubbleId }: UserBubble) {
+    this.roleBubbleId = roleBubbleId ?? this.roleBubbleId;
+    this.myBubbleId = myBubbleId ?? this.myBubbleId;
   }
 }
 

@@ -1,16 +1,15 @@
 import { SendHorizontal, Sparkles } from 'lucide-react';
 import { Tap } from '#/kit';
-import type { ChatModel } from '../ChatModel';
 import './chat-ai-reply-mine.css';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 
 /** What the user might say next, on their side of the chat. A tap says it. */
-export function ChatAiReplyMine({ chat, replies }: { chat: ChatModel; replies: readonly string[] }) {
+export function ChatAiReplyMine({ replies, onSay }: { replies: readonly string[]; onSay: (text: string) => unknown }) {
   if (!replies.length) return null;
   const say = (text: string, index: number) => {
     SensorsUtil.reportMsgChoiceSendMessage(index);
-    void chat.chatMsg(text);
+    void onSay(text);
   };
   return (
     <section className="chat-suggestions mt-12 ms-26 rounded-17 bg-[#262626] p-12">

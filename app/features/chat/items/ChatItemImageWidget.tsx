@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { Picture, showImagePreview, Tap } from '#/kit';
+import type { ChatItemModel } from '../ChatItemModel';
 import { ChatImgLimitView } from './ChatImgLimitView';
-import type { ChatItemProps } from './ChatItemWidget';
 import { ChatImageReportMsgView } from './Reported';
 
 /** A picture from the character. */
-export const ChatItemImageWidget = observer(({ item }: ChatItemProps) => {
+export const ChatItemImageWidget = observer(({ item }: { item: ChatItemModel }) => {
   if (item.isReport) return <ChatImageReportMsgView />;
   return (
     <div className="relative h-192 w-120 rounded-10">

@@ -1,43 +1,45 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { longPress } from '#/kit';
-import { ChatBubble, VoiceChip } from '#/kit/lines';
+import { ChatBubble, ChatItemLoadingWidget, ChatText, GrowingText, VoiceChip } from '#/kit/lines';
 import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
-import { ChatAiReplyMine } from './ChatAiReplyMine';
-import type { ChatItemProps } from './ChatItemWidget';
-import { openMessageSheet } from './openMessageSheet';
-import { ReplyActions } from './ReplyActions';
-import { ReplyWords } from './ReplyWords';
+import type { ChatItemModel } from '../ChatItemModel';
+import type { ChatVoice } from '../ChatVoice';
 import { ChatTextReportMsgView } from './Reported';
 
-/** What the character says. */
-export const ChatItemTextWidget = observer(({ chat, item }: ChatItemProps) => {
-  const { isFinished, isNewestText } = item;
-  // What the chat brings from before stands there at once.
-  const [isNew] = useState(!isFinished);
-  if (item.isReport) return <ChatTextReportMsgView />;
+interface TextProps {
+  item: ChatItemModel;
+  /** Says it on a tap. Who has none writes: their line breaks stay. */
+  voice?: ChatVoice;
+  onHold: () => unknown;
+}
 
-  const hasVoice = isFinished && !chat.isHideItem && !item.isMultiText;
-  const say = () => void chat.voice.toggle(item);
+/** What the partner says. */
+export const ChatItemTextWidget = observer(({ item, voice, onHold }: TextProps) => {
+  // What the chat brings from before stands there at once.
+  const [isNew] = useState(!item.isFinished);
+  if (item.isReport) return <ChatTextReportMsgView />;
+  const say = voice && item.isFinished && !item.isMultiText ? () => void voice.toggle(item) : undefined;
   return (
-    <>
-      <ChatBubble
-        bubbleId={userChatBubbleManager.roleBubbleId}
-        className={`min-w-130 ${isNew ? 'chat-bubble-new' : ''}`}
-        onClick={hasVoice ? say : undefined}
-        {...longPress(() => void openMessageSheet(chat, item))}
-      >
-        {hasVoice && (
-          <VoiceChip
-            onTap={say}
-            isLoading={item.isAudioLoading}
-            player={item.isSpeaking ? chat.voice.player : undefined}
-          />
-        )}
-        <ReplyWords chat={chat} item={item} />
-      </ChatBubble>
-      {isNewestText && <ReplyActions chat={chat} item={item} />}
-      {isNewestText && isFinished && <ChatAiReplyMine chat={chat} replies={item.recommendReplies} />}
-    </>
+    <ChatBubble
+      bubbleId={userChatBubbleManager.roleBubbleId}
+      className={`min-w-130 ${isNew ? 'chat-bubble-new' : ''}`}
+      onClick={say}
+      {...longPress(onHold)}
+    >
+      {say && (
+        <VoiceChip onTap={say} isLoading={item.isAudioLoading} player={item.isSpeaking ? voice?.player : undefined} />
+      )}
+      <Words item={item} keepBreaks={!voice} />
+    </ChatBubble>
   );
+});
+
+const Words = observer(({ item, keepBreaks }: { item: ChatItemModel; keepBreaks: boolean }) => {
+  const { isThinking, isFinished, displayType } = item;
+  if (isThinking) return <ChatItemLoadingWidget />;
+  const isMarkdown = displayType === 'markdown';
+  const breaks = keepBreaks || displayType !== 'client';
+  if (!isFinished && !isMarkdown) return <GrowingText line={item} keepBreaks={breaks} />;
+  return <ChatText text={item.content} keepBreaks={breaks} isMarkdown={isMarkdown} growing={!isFinished} />;
 });

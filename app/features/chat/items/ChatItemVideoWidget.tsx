@@ -2,25 +2,26 @@ import { CirclePlay } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { longPress, Picture, Tap } from '#/kit';
 import { openCommonVideoPlayer } from '#/media';
+import type { ChatItemModel } from '../ChatItemModel';
+import type { ChatModel } from '../ChatModel';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
-import type { ChatItemProps } from './ChatItemWidget';
 import { openMessageSheet } from './openMessageSheet';
 import { ChatImageReportMsgView } from './Reported';
 
 /** A clip from the character. */
-export const ChatItemVideoWidget = observer(({ chat, item }: ChatItemProps) => {
+export const ChatItemVideoWidget = observer(({ chat, item }: { chat: ChatModel; item: ChatItemModel }) => {
   if (item.isReport) return <ChatImageReportMsgView text={S.ThisVideoHasBeenReported} />;
   const { coverImage: cover, videoUrl: video } = item;
   const play = () => {
-    SensorsUtil.reportChatCharacterVideoItemClick(chat.roleId, String(item.messageId));
+    SensorsUtil.reportChatCharacterVideoItemClick(chat.partner.id, String(item.messageId));
     if (cover && video) void openCommonVideoPlayer({ cover, video, source: 'chat_video_item' });
   };
   return (
     <Tap
       className="flex h-192 w-129 flex-col rounded-8 bg-[#1a1a1acc] p-4 text-12 font-medium text-white"
       onClick={play}
-      {...longPress(() => void openMessageSheet(chat, item))}
+      {...longPress(() => openMessageSheet(chat, item))}
     >
       <span className="relative block h-148 w-full overflow-clip rounded-4">
         <Picture src={cover} />

@@ -1,42 +1,39 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import type { ChatItemModel, ChatItemType } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
 import { ChatItemImageWidget } from './ChatItemImageWidget';
 import { ChatItemMyTextWidget } from './ChatItemMyTextWidget';
-import { ChatItemTextWidget } from './ChatItemTextWidget';
 import { ChatItemVideoWidget } from './ChatItemVideoWidget';
+import { openMessageSheet } from './openMessageSheet';
+import { ReplyRow } from './ReplyRow';
 import { CallStatus, ChangeModel, DiaryNotice, InnerThoughts, Narration, OpenVideo } from './strips';
 
-export interface ChatItemProps {
-  chat: ChatModel;
-  item: ChatItemModel;
-}
+type View = (item: ChatItemModel, chat: ChatModel) => ReactNode;
+
+const said: View = (item, chat) => <ReplyRow item={item} chat={chat} />;
+const mine: View = (item, chat) => (
+  <ChatItemMyTextWidget item={item} onRetry={() => chat.resendMsg(item)} onHold={() => openMessageSheet(chat, item)} />
+);
 
 /** Each draws itself again when its own message changes. What isn't named here draws nothing. */
-const views: Partial<Record<ChatItemType, ComponentType<ChatItemProps>>> = {
-  text: ChatItemTextWidget,
-  callAIText: ChatItemTextWidget,
-  myText: ChatItemMyTextWidget,
-  callMyText: ChatItemMyTextWidget,
-  recommendReply: ChatItemMyTextWidget,
-  image: ChatItemImageWidget,
-  video: ChatItemVideoWidget,
-  narration: Narration,
-  openVideo: OpenVideo,
-  diary: DiaryNotice,
-  innerThoughts: InnerThoughts,
-  changeAIModel: ChangeModel,
-  callStatus: CallStatus,
+const views: Partial<Record<ChatItemType, View>> = {
+  text: said,
+  callAIText: said,
+  myText: mine,
+  callMyText: mine,
+  recommendReply: mine,
+  image: item => <ChatItemImageWidget item={item} />,
+  video: (item, chat) => <ChatItemVideoWidget item={item} chat={chat} />,
+  narration: item => <Narration item={item} />,
+  openVideo: (item, chat) => <OpenVideo item={item} onTap={() => void chat.sendVideoMessageItemRequest(item)} />,
+  diary: item => <DiaryNotice item={item} />,
+  innerThoughts: (_, { partner }) => <InnerThoughts who={partner} />,
+  changeAIModel: (_, { partner }) => partner.style && <ChangeModel style={partner.style} />,
+  callStatus: item => <CallStatus item={item} />,
 };
 
 /** One message of the chat. */
-export function ChatItemWidget({ chat, item }: ChatItemProps) {
-  const View = views[item.messageType];
-  return (
-    View && (
-      <div className="px-16 pt-20">
-        <View chat={chat} item={item} />
-      </div>
-    )
-  );
+export function ChatItemWidget({ chat, item }: { chat: ChatModel; item: ChatItemModel }) {
+  const view = views[item.messageType]?.(item, chat);
+  return view && <div className="px-16 pt-20">{view}</div>;
 }

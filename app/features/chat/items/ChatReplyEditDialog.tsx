@@ -10,7 +10,7 @@ import { S } from '../texts';
 
 /** Lets the user rewrite a reply; the dialog stays open until the service has taken the new text. */
 export async function editReply(chat: ChatModel, item: ChatItemModel) {
-  SensorsUtil.reportEditChatMessageClick(chat.roleId, chat.role.nickname);
+  SensorsUtil.reportEditChatMessageClick(chat.partner.id, chat.partner.name ?? '');
   const text = item.displayType === 'markdown' ? item.content : inParagraphs(item.content);
   const saved = await openDialog<boolean>(
     close => (

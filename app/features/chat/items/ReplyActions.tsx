@@ -1,7 +1,8 @@
 import { Ellipsis, PencilLine, RotateCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { IconButton, Tap } from '#/kit';
-import type { ChatItemProps } from './ChatItemWidget';
+import type { ChatItemModel } from '../ChatItemModel';
+import type { ChatModel } from '../ChatModel';
 import { editReply } from './ChatReplyEditDialog';
 import { openMessageSheet } from './openMessageSheet';
 import './reply-actions.css';
@@ -13,17 +14,17 @@ const sign =
   'relative size-24 rounded-8! bg-[#0009] text-white after:absolute after:-inset-7 pink:bg-[#f3f6f9e6] pink:text-black';
 
 /** Stands under the newest reply. Its place is kept while the reply is written, so that nothing moves when it comes. */
-export const ReplyActions = observer(({ chat, item }: ChatItemProps) => {
-  const { roleId, role, isSending } = chat;
+export const ReplyActions = observer(({ chat, item }: { chat: ChatModel; item: ChatItemModel }) => {
+  const { partner, isSending } = chat;
   // Lines of a reply follow one another closely until the last one is there.
   if (item.isMultiText && isSending) return null;
   const goOn = () => {
-    SensorsUtil.reportChatGoOnClick(roleId, role.nickname);
+    SensorsUtil.reportChatGoOnClick(partner.id, partner.name ?? '');
     void chat.chatMsg(`*${S.chatGoOn}*`);
   };
   return (
     <div className="mt-4 mb-8 flex h-24 items-center gap-14">
-      {item.isFinished && !isSending && !role.isForbidden && (
+      {item.isFinished && !isSending && !partner.isForbidden && (
         <div className="reply-actions">
           {item.messageId > 0 && !item.isMultiText && (
             <>

@@ -4,22 +4,22 @@ import { Tap } from '#/kit';
 import { ChatText } from '#/kit/lines';
 import { SensorsUtil } from '#/reports';
 import type { AIResponseItemModel } from '#wire';
-import type { ChatModel } from '../ChatModel';
+import type { ReplyChoice } from '../ReplyChoice';
 import './reply-choice.css';
 import { S } from '../texts';
 
 const PAGE = 'Chat_Ai_Response_Dialog';
 
 /** Two replies, of which the user keeps one. They grow where they will be read; a tap counts once both are written. */
-export const ReplyChoiceView = observer(({ chat }: { chat: ChatModel }) => {
-  const { candidates, isComplete } = chat.choice;
+export const ReplyChoiceView = observer(({ choice }: { choice: ReplyChoice }) => {
+  const { candidates, isComplete } = choice;
   useEffect(() => {
     SensorsUtil.reportMelvoPageShow(PAGE, { dialog_form: 'chat' });
   }, []);
 
   const choose = async (candidate: AIResponseItemModel, index: number) => {
-    await chat.choice.choose(candidate);
-    if (chat.choice.isOpen) return;
+    await choice.choose(candidate);
+    if (choice.isOpen) return;
     SensorsUtil.reportMelvoPageParmarsClick(PAGE, {
       btn_name: 'chatAiResponseList',
       btn_index: index + 1,

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ChatItemModel } from '../ChatItemModel';
+import { Character } from '../character/Character';
 import { messageActions } from './messageActions';
 
 const reply = { messageId: 7, content: 'Hello', isFinished: true };
@@ -15,5 +16,5 @@ it.each([
   ['one that didn’t arrive', { ...reply, messageType: 'myText', messageId: 0, isFail: true }, 'copy delete'],
   ['a video', { ...reply, messageType: 'video', content: '' }, 'rewind delete report'],
 ] as const)('offers for %s', (_, given, actions) => {
-  expect(messageActions(new ChatItemModel(given)).join(' ')).toBe(actions);
+  expect(messageActions(new ChatItemModel(given), new Character({ id: '1' })).join(' ')).toBe(actions);
 });

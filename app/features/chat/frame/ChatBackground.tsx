@@ -2,25 +2,29 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ChatBackgroundVideoWidget } from '#/media';
 import './chat-background.css';
-import type { ChatModel } from './ChatModel';
+import type { ChatModel } from '../ChatModel';
+import type { Partner } from '../Partner';
 
-/** The character fills the screen, moving where there are clips of them. */
-export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
-  const { chatBackground, isRoleInfoLoading, param, role, voice } = chat;
-  const { silenceVideoUrl, speakingVideoUrl } = role;
+/** There is no picture of anybody, or not yet: the page keeps its own colours. */
+export const isFaceless = ({ background, picture }: Partner) => !background && !picture;
+
+/** The partner fills the screen, moving where there are clips of them. */
+export const ChatBackground = observer(({ chat: { partner, voice } }: { chat: ChatModel }) => {
+  const { clips, background = '', picture, isRoleInfoLoading } = partner;
+  const [seenBefore] = useState(background);
   return (
     <div className="absolute inset-0 overflow-clip bg-page">
-      {silenceVideoUrl && speakingVideoUrl ? (
+      {clips ? (
         <ChatBackgroundVideoWidget
-          silenceVideoUrl={silenceVideoUrl}
-          speakingVideoUrl={speakingVideoUrl}
-          backgroundImageUrl={chatBackground}
+          silenceVideoUrl={clips.silent}
+          speakingVideoUrl={clips.speaking}
+          backgroundImageUrl={background}
           speaking={voice.player.state === 'playing'}
         />
       ) : (
-        <Still picture={isRoleInfoLoading ? '' : chatBackground} before={param.background || role.avatar} />
+        <Still picture={isRoleInfoLoading ? '' : background} before={seenBefore || picture} />
       )}
-      {!chat.isFaceless && (
+      {!isFaceless(partner) && (
         <>
           <div className="absolute inset-x-0 top-0 h-128 bg-linear-to-b from-[#0008] to-transparent" />
           <div className="absolute inset-x-0 bottom-0 h-220 bg-linear-to-t from-[#000c] to-transparent" />
@@ -32,7 +36,7 @@ export const ChatBackground = observer(({ chat }: { chat: ChatModel }) => {
 
 /** The picture once more, over the list's upper edge: messages fade into it below the header. */
 export const ChatVeil = observer(({ chat }: { chat: ChatModel }) =>
-  chat.role.silenceVideoUrl ? null : (
+  chat.partner.clips ? null : (
     <div className="chat-veil">
       <ChatBackground chat={chat} />
     </div>

@@ -3,29 +3,29 @@ import { observer } from 'mobx-react-lite';
 import { Coin, loading, openSheet, PagedList, PagedView, Shimmer, Tap, toast } from '#/kit';
 import { PageModel, useModel } from '#/nav';
 import type { ChatModelAIBean } from '#wire';
-import type { ChatModel } from '../ChatModel';
 import { Networking } from '../calls';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
+import type { ChatStyle } from './ChatStyle';
 
 /** The styles seen last, shown at once while they are asked for again. */
 let chatModelItemList: readonly ChatModelAIBean[] = [];
 
 /** Lets the user choose the style in which the character answers. */
-export const showAIModelList = (chat: ChatModel) =>
-  openSheet(close => <ChatAiModelDialog chat={chat} onChosen={close} />, { title: S.ChatStyleSwitch });
+export const showAIModelList = (style: ChatStyle) =>
+  openSheet(close => <ChatAiModelDialog style={style} onChosen={close} />, { title: S.ChatStyleSwitch });
 
 class ChatAiModels extends PageModel {
   readonly list = new PagedList<ChatModelAIBean>({ load: () => this.load() });
 
-  constructor(private chat: ChatModel) {
+  constructor(private style: ChatStyle) {
     super();
     this.list.change(() => this.chosenFirst(chatModelItemList));
     void this.list.refresh();
   }
 
   private async load() {
-    const { success, data } = await Networking.getMyChatAIModelList({ characterId: this.chat.roleId });
+    const { success, data } = await Networking.getMyChatAIModelList({ characterId: this.style.characterId });
     if (!success) return undefined;
     chatModelItemList = data.modelList;
     return { items: this.chosenFirst(data.modelList), more: false };
@@ -36,24 +36,27 @@ class ChatAiModels extends PageModel {
   }
 
   isChosen({ id, isSelected }: ChatModelAIBean) {
-    const { modelId } = this.chat;
+    const { modelId } = this.style;
     return modelId ? id === modelId : isSelected;
   }
 
   /** Answers whether the service took it. */
   async choose({ id, showName }: ChatModelAIBean) {
-    const { chat } = this;
-    const { success, msg } = await loading(Networking.postChatSelectModelRecord({ modelId: id, roleId: chat.roleId }));
-    toast(success ? S.Success : msg);
-    if (!success) return false;
-    chat.setAIChatModelID(id, showName);
+    const { characterId } = this.style;
+    if (characterId) {
+      const asked = Networking.postChatSelectModelRecord({ modelId: id, roleId: characterId });
+      const { success, msg } = await loading(asked);
+      toast(success ? S.Success : msg);
+      if (!success) return false;
+    }
+    this.style.setAIChatModelID(id, showName);
     SensorsUtil.reportCustomizeConversation('模型切换', showName);
     return true;
   }
 }
 
-const ChatAiModelDialog = observer(({ chat, onChosen }: { chat: ChatModel; onChosen: () => void }) => {
-  const models = useModel(() => new ChatAiModels(chat));
+const ChatAiModelDialog = observer(({ style, onChosen }: { style: ChatStyle; onChosen: () => void }) => {
+  const models = useModel(() => new ChatAiModels(style));
   return (
     <div className="flex h-400 flex-col">
       <p className="mx-auto max-w-300 pb-14 text-center text-balance text-12 text-ink-soft">{S.ChooseDifChatStyles}</p>

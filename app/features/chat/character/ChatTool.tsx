@@ -1,24 +1,26 @@
 import { type LucideIcon, RotateCcw, Volume2, VolumeX, WandSparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { RefreshMineEvent } from '#/events';
 import { loading, showCommonCoinSpendAlert, Tap, toast } from '#/kit';
 import { refreshBalance, userBalance } from '#/session';
-import type { ChatModel } from '../ChatModel';
 import { Networking } from '../calls';
 import { SensorsUtil } from '../reports';
+import { showAIModelList } from '../style/ChatAiModelDialog';
 import { S } from '../texts';
-import { showAIModelList } from './ChatAiModelDialog';
-
-const MEMORY_COINS = 50;
+import { type CharacterChat, MEMORY_COINS } from './CharacterChat';
 
 /** What can be done with the chat, below the bar. */
-export const ChatTool = observer(({ chat }: { chat: ChatModel }) => {
-  const { voice } = chat;
+export const ChatTool = observer(({ chat }: { chat: CharacterChat }) => {
+  const { voice, partner } = chat;
   return (
     <div className="grid grid-cols-4 gap-y-20 px-2 pt-10 pb-8">
       <Tool icon={RotateCcw} title={S.Restart} feature="Profile" onTap={() => restart(chat)} />
-      <Tool icon={WandSparkles} title={S.ChooseModel} feature="ChatModel" onTap={() => showAIModelList(chat)} />
-      {!chat.isHideItem && (
+      <Tool
+        icon={WandSparkles}
+        title={S.ChooseModel}
+        feature="ChatModel"
+        onTap={() => showAIModelList(partner.style)}
+      />
+      {partner.voiceOf && (
         <Tool
           icon={Volume2}
           title={S.AutoPlaySound}
@@ -68,13 +70,12 @@ const Tool = ({ icon: Icon, title, feature, on, onTap }: ToolProps) => (
   </Tap>
 );
 
-async function restart(chat: ChatModel) {
+async function restart(chat: CharacterChat) {
   const choice = await showCommonCoinSpendAlert({
     coinText: `${MEMORY_COINS} ${S.SaveMemoryAndRestart}`,
     otherText: S.RestartDirectly,
   });
   if (choice) await chat.restartChat(choice === 'coins');
-  if (choice === 'coins') new RefreshMineEvent().fire();
 }
 
 /** The service turns it over, and then tells how it stands. */

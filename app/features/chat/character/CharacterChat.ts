@@ -1,0 +1,88 @@
+import { action, when } from 'mobx';
+import { MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
+import { loading, toast } from '#/kit';
+import { pay } from '#/session';
+import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
+import { ChatItemModel } from '../ChatItemModel';
+import { ChatModel } from '../ChatModel';
+import { Networking } from '../calls';
+import { SensorsUtil } from '../reports';
+import { Character } from './Character';
+import type { ChatPageParam } from './ChatPageParam';
+
+const ICE_BREAK = 20_000;
+export const MEMORY_COINS = 50;
+
+/** The chat with a character, with what there is beside talking. */
+export class CharacterChat extends ChatModel<Character> {
+  private readonly opened = Date.now();
+
+  constructor({ source = '其他', ...who }: ChatPageParam) {
+    super(new Character(who));
+    this.own(() => this.leave());
+    SensorsUtil.reportMelvoPageShow('Role_Chat_Page', { role_name: who.name });
+    SensorsUtil.reportRoleChat(who.name ?? '', source);
+    void this.open();
+    void userChatBubbleManager.refreshUserChatBubble();
+  }
+
+  /** Asks again who the character is: something about them has changed. */
+  async getRoleInfo() {
+    const answer = await this.take(Networking.getRoleInfo({ roleId: this.partner.id }), page =>
+      this.partner.learn(page),
+    );
+    if (!answer.success) this.partner.isRoleInfoLoading = false;
+    return answer;
+  }
+
+  override async refreshData() {
+    await Promise.all([this.getRoleInfo(), super.refreshData()]);
+  }
+
+  private async open() {
+    const { success, data } = await this.getRoleInfo();
+    if (!success || this.closed) return;
+    toast(data.popData?.popText, { at: 'bottom' });
+    const { waitSelectList, iceBreakingReminderTime } = this.partner.role;
+    if (!this.choice.isOpen) this.choice.offer(waitSelectList);
+    if (iceBreakingReminderTime)
+      this.own(
+        when(
+          () => this.isSending,
+          this.later(ICE_BREAK, () => void this.breakIce()),
+        ),
+      );
+  }
+
+  /** After a while of silence the character speaks first. */
+  private async breakIce() {
+    await this.take(Networking.postIceBreakerText({ roleId: this.partner.id }), ({ message, messageId }) => {
+      if (message && !this.isSending)
+        this.history.insert(new ChatItemModel({ messageId, content: message, isFinished: true }));
+    });
+  }
+
+  /** Begins the chat anew; the character remembers what was said when the memory is saved. */
+  async restartChat(isSave: boolean) {
+    const restart = () => loading(this.partner.restart(isSave));
+    const answer = isSave ? await pay(MEMORY_COINS, undefined, restart) : await restart();
+    if (!answer?.success) return this.tell(answer?.msg);
+    if (isSave) new RefreshMineEvent().fire();
+    this.clear();
+    void this.getRoleInfo();
+  }
+
+  @action private clear() {
+    this.voice.stop();
+    this.choice.clear();
+    this.history.remove(...this.history.chatList);
+  }
+
+  private leave() {
+    const { id, name, style } = this.partner;
+    const seconds = Math.round((Date.now() - this.opened) / 1000);
+    SensorsUtil.reportRoleChattimes(seconds, this.said);
+    SensorsUtil.reportCharacterChatPageStayTime(id, name, style.modelId, style.modelName, seconds);
+    new MessagePageRefreshEvent().fire();
+  }
+}
