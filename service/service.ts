@@ -11,7 +11,7 @@ import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
 import { features } from './features';
 import type { Rooms } from './features/feature';
-import { makeStorage } from './files/bucket';
+import { makeBucket } from './files/bucket';
 import { fileSteps, LARGEST, Uploads } from './files/Uploads';
 import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
@@ -52,7 +52,7 @@ export function makeService({ folder, hurry }: Options) {
   );
   hono.use(bodyLimit({ maxSize: LARGEST }));
   hono.route('/account', makeAccountPage(db));
-  hono.route('/cos', makeStorage(db, uploads));
+  hono.route('/cos', makeBucket(db, uploads));
   // The analytics client makes /sa.gif of the address when it reports by picture.
   for (const address of ['/sa', '/sa.gif']) hono.route(address, makeCollector(db));
   hono.route('/media/uploads', uploads.pages);

@@ -39,7 +39,7 @@ export async function uploadRight(db: Database, uploads: Uploads, uid: number, l
 const etag = (content: Uint8Array) => `"${createHash('md5').update(content).digest('hex')}"`;
 
 /** Speaks to the app's storage client at /cos/{bucket}/{region}/{key}: whole files, and large ones in parts. */
-export function makeStorage(db: Database, uploads: Uploads) {
+export function makeBucket(db: Database, uploads: Uploads) {
   const started = new Map<string, Map<number, Uint8Array>>();
   const storage = new Hono<{ Variables: { uid: number; language: Language } }>();
 

@@ -113,7 +113,8 @@ async function* reply(call: Sent, character: Character) {
         ? [text, other].map(text => addMessage(db, chat, { text, kind: 'offer' }))
         : [addMessage(db, chat, { text })];
     did(db, user.uid, 'chat');
-    // Unread until    db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
+    // Unread until it has been written out before somebody's eyes.
+    db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
     return { balance, asked, answers };
   });
 

@@ -33,10 +33,10 @@ const identityFrom = (db: Database, { loginType, idToken }: { loginType: string;
 
 export const signInAnswers = [
   ...openAnswers({
-    getPreferenceList: () => [
-      { value: '1', label: 'Man' },
-      { value: '2', label: 'Woman' },
-      { value: '3', label: 'Everyone' },
+    getPreferenceList: ({ language }) => [
+      { value: '1', label: say('Man')[language] },
+      { value: '2', label: say('Woman')[language] },
+      { value: '3', label: say('Everyone')[language] },
     ],
 
     freeLogin: call => session(call.db, ofInstallation(call, 'free')),
