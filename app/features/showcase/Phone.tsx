@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { connectivity, deviceInfo, installationId, type Permission } from '#/device';
+import { share } from '#/features/share';
 import { Button, checkOpenAppNotificationAlert, clipboardCopy, openAppStore, permitted, toast } from '#/kit';
 import { Entry } from './Entry';
+import { sampleScene } from './samples';
 
 const permissions: Permission[] = ['microphone', 'camera', 'photos'];
 
@@ -43,6 +45,14 @@ export const Phone = observer(() => {
         </Button>
         <Button size="small" kind="quiet" onClick={openAppStore}>
           Store page
+        </Button>
+      </Entry>
+      <Entry name="share" note="By the phone's own sheet, where it has one">
+        <Button size="small" kind="quiet" onClick={() => share({ text: 'Look who I met', link: location.origin })}>
+          A link
+        </Button>
+        <Button size="small" kind="quiet" onClick={() => share({ title: 'A landscape', picture: sampleScene(1) })}>
+          A picture
         </Button>
       </Entry>
     </>

@@ -1,0 +1,1 @@
+export { type Shared, share } from './share';
