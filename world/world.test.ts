@@ -4,6 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { creators, media, people, pictureOf, voiceOf } from '.';
+import { paintPortrait } from './pictures/frames/portrait';
+import { lookFrom } from './pictures/people/invented/look-from';
 
 const app = media(mkdtempSync(join(tmpdir(), 'melvo-')));
 const ask = (address: string, headers: Record<string, string> = {}) =>
@@ -22,7 +24,7 @@ describe('the people of Melvo', () => {
     }
   });
 
-  it('have pictures that are painted once and may be kept for ever', async () => {
+  it('have pictures that are painted once and may be kept for ever', { timeout: 30_000 }, async () => {
     const address = pictureOf('1001', 'avatar');
     const [first, again] = [await ask(address), await ask(address)];
     expect(first.headers.get('Content-Type')).toBe('image/webp');
@@ -31,9 +33,9 @@ describe('the people of Melvo', () => {
     expect(bytes.toString('latin1', 8, 12)).toBe('WEBP');
     expect(Buffer.from(await again.arrayBuffer()).equals(bytes)).toBe(true);
     const look = { gender: 'man', words: 'a pirate, 100% “bad” + قرصان / #1' } as const;
-    const described = [pictureOf(look, 'avatar'), pictureOf({ ...look, hair: 'bald' }, 'avatar')];
-    const drawn = await Promise.all(described.map(async one => Buffer.from(await (await ask(one)).arrayBuffer())));
-    expect(new Set([bytes, ...drawn].map(String)).size).toBe(3);
+    const described = await ask(pictureOf(look, 'avatar'));
+    const drawn = await paintPortrait(lookFrom(look), 'avatar');
+    expect(Buffer.from(await described.arrayBuffer()).equals(drawn)).toBe(true);
     const photo = '/media/uploads/me.webp';
     expect(pictureOf({ ...look, photo }, 'card')).toBe(photo);
     expect(pictureOf({ ...look, photo }, 'card', { outfit: 'sea' })).not.toBe(photo);

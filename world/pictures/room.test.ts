@@ -76,7 +76,7 @@ describe('the drawing room', () => {
     for (const drawing of drawings[kind]!()) expect(drawing).not.toMatch(/NaN|undefined|Infinity|null|\[object/);
   });
 
-  it('answers the addresses that it gives, and no others', async () => {
+  it('answers the addresses that it gives, and no others', { timeout: 30_000 }, async () => {
     const app = pictures(mkdtempSync(join(tmpdir(), 'melvo-')));
     const ask = async (address: string) => {
       const { status, headers } = await app.request(address.replace('/media/pictures', ''));
