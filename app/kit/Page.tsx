@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
 
-/** The bar at a page's top: Back, the title, and what else the page puts at its end. */
+/** The bar at a page's top: Back or what stands for it, the title, and what else the page puts at its end. */
 export function AppBar({
   title,
   end,
-  back = true,
+  back = <BackButton />,
   align = 'center',
 }: {
   title?: ReactNode;
   end?: ReactNode;
-  back?: boolean;
+  back?: ReactNode;
   align?: 'center' | 'start';
 }) {
   const columns =
@@ -20,7 +20,7 @@ export function AppBar({
   return (
     <header className="safe-top relative z-10 shrink-0">
       <div className={`grid h-44 items-center gap-8 px-8 ${columns}`}>
-        <div>{back && <BackButton />}</div>
+        <div>{back}</div>
         <h1 className="truncate text-18 font-medium">{title}</h1>
         <div className="flex items-center justify-end">{end}</div>
       </div>

@@ -182,10 +182,19 @@ export class Nav {
           };
           const late = setTimeout(arrive, 1000);
           this.arrived = arrive;
-          history.go(by);
+          travel(by);
         }),
     );
   }
+}
+
+/** A page in a frame leaves entries of its own in the history. Browsers that name the entries step over them. */
+function travel(by: number) {
+  const { navigation } = window;
+  const entry = navigation?.entries()[navigation.currentEntry!.index + by];
+  if (!entry) return history.go(by);
+  const { committed, finished } = navigation.traverseTo(entry.key);
+  for (const end of [committed, finished]) end?.catch(() => {});
 }
 
 export const nav = new Nav();

@@ -5,6 +5,7 @@ import { openChat } from '#/features/chat';
 import { openDocument } from '#/features/settings';
 import { nav } from '#/nav';
 import type { Somebody } from '#wire';
+import { openWebPage } from './web/openWebPage';
 
 export interface Page {
   /** What others call it. "tab 1" is the kind "tab" with the target "1". */
@@ -61,7 +62,7 @@ export const pages: Record<string, Page> = {
   me: { also: ['tab 3'], needs: nothing, open: showing('me') },
 
   // The web
-  innerUrl: { also: ['1', 'inner_chain', 'novel'], needs: safeUrl, open: ({ id }) => openOutside(id) },
+  innerUrl: { also: ['1', 'inner_chain', 'novel'], path: '/web', needs: safeUrl, open: ({ id }) => openWebPage(id) },
   url: { also: ['2', 'outer_chain'], needs: opensOutside, open: ({ id }) => openOutside(id) },
 
   protocol: { path: '/protocol', needs: nothing, free: true, open: () => openDocument('protocol') },
