@@ -9,14 +9,16 @@ import { makeAccountPage } from './account-chooser/page';
 import { makeCollector } from './analytics';
 import { makeApi } from './core/api';
 import { Pushes } from './core/Pushes';
-import { features } from './features';
-import type { Rooms } from './features/feature';
+import * as allFeatures from './features';
+import type { Feature, Rooms } from './features/feature';
 import { makeBucket } from './files/bucket';
 import { fileSteps, LARGEST, Uploads } from './files/Uploads';
 import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
 import { storeSteps } from './store/tables';
+
+const features = Object.values<Feature>(allFeatures);
 
 /** Addresses that are the service's; all others are the app's, also those of its sources, such as /media/index.ts. */
 const ours = /^\/(api|media|cos|sa|sa\.gif|account)(?=[/?]|$)(?![^?]*\.(tsx?|css)(\?|$))/;
