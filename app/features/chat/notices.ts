@@ -1,4 +1,4 @@
-import { openOutside } from '#/device';
+import { openLink } from '#/features/links';
 import { AppCommonTextDialog, DialogUtils } from '#/kit';
 import type { ChatStreamRecord } from '#wire';
 import { S } from './texts';
@@ -40,7 +40,8 @@ async function askAndOpen({
   content,
   confirmText,
   link,
+  linkType,
 }: Extract<ChatStreamRecord, { messageType: 'questionnaire' }>) {
   const agreed = await AppCommonTextDialog.show({ title, message: content, confirmText: confirmText || undefined });
-  if (agreed) openOutside(link);
+  if (agreed) await openLink(linkType ? 'innerUrl' : 'url', link);
 }
