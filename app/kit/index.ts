@@ -23,6 +23,7 @@ export {
   showCommonTitleDialog,
   showSureCommonDialog,
 } from './dialogs';
+export { openChoices } from './dialogs/openChoices';
 export { EmptyView } from './EmptyView';
 export { ExposureDetector } from './ExposureDetector';
 export { Chip } from './fields/Chip';
@@ -37,6 +38,7 @@ export { openMenu } from './Menu';
 export { MultilineTextWithBackground } from './MultilineTextWithBackground';
 export { NoticeLayer } from './NoticeLayer';
 export { OpenSettingDialog } from './OpenSettingDialog';
+export { Over } from './Over';
 export { openAppStore } from './openAppStore';
 export { AppBar, Page } from './Page';
 export { PagedList } from './PagedList';
@@ -44,6 +46,7 @@ export { PagedView } from './PagedView';
 export { Picture } from './Picture';
 export { PullToRefresh } from './PullToRefresh';
 export { checkOpenAppNotificationAlert, permitted } from './permitted';
+export { pickPicture } from './pictures/pickPicture';
 export { openSheet } from './Sheet';
 export { Shimmer } from './Shimmer';
 export { Switch } from './Switch';

@@ -1,7 +1,4 @@
-interface Point {
-  x: number;
-  y: number;
-}
+import { handOver, type Lie, type Point, within, zoomed } from './pictures/fingers';
 
 interface Preview {
   /** What is zoomed and dragged: the picture on show. */
@@ -28,7 +25,7 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
   const stop = new AbortController();
   const { signal } = stop;
   const fingers = new Map<number, Point>();
-  let lie = { x: 0, y: 0, scale: 1 };
+  let lie: Lie = { x: 0, y: 0, scale: 1 };
   let from = { lie, middle: { x: 0, y: 0 }, spread: 0, at: 0 };
   let course: 'still' | 'zoom' | 'move' | 'aside' | 'down' = 'still';
   let tap = 0;
@@ -40,21 +37,9 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
     style.transform = `translate(${lie.x}px, ${lie.y}px) scale(${lie.scale})`;
   };
 
-  /** Where the fingers are together, from the middle of the screen, and how far apart. */
-  const hand = () => {
-    const box = frame.getBoundingClientRect();
-    const [a, b = a] = [...fingers.values()];
-    const middle = { x: (a.x + b.x) / 2 - box.x - box.width / 2, y: (a.y + b.y) / 2 - box.y - box.height / 2 };
-    return { middle, spread: Math.hypot(a.x - b.x, a.y - b.y) };
-  };
+  const hand = () => handOver(frame, fingers.values());
   const begin = (at: number) => {
     from = { lie, ...hand(), at };
-  };
-
-  /** The same spot of the picture stays below the fingers. */
-  const zoomed = (scale: number, start: Point, now: Point, before = lie) => {
-    const by = scale / before.scale;
-    return { scale, x: now.x - (start.x - before.x) * by, y: now.y - (start.y - before.y) * by };
   };
 
   /** The nearest place where the picture leaves no more of the screen empty than it must. */
@@ -67,7 +52,6 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
       x: Math.max(0, (Math.min(width, height * ratio) * scale - width) / 2),
       y: Math.max(0, (Math.min(height, width / ratio) * scale - height) / 2),
     };
-    const within = (value: number, most: number) => Math.min(most, Math.max(-most, value));
     show({ scale, x: within(lie.x, room.x), y: within(lie.y, room.y) }, 'ease-out');
   };
 
@@ -75,7 +59,7 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
     if (tap) {
       clearTimeout(tap);
       tap = 0;
-      show(lie.scale > 1 ? { x: 0, y: 0, scale: 1 } : zoomed(DOUBLE_TAP_ZOOM, point, point), 'ease-out');
+      show(lie.scale > 1 ? { x: 0, y: 0, scale: 1 } : zoomed(lie, DOUBLE_TAP_ZOOM, point, point), 'ease-out');
       if (lie.scale > 1) settle();
       return;
     }
@@ -101,7 +85,7 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
     const { middle, spread } = hand();
     const by = { x: middle.x - from.middle.x, y: middle.y - from.middle.y };
     if (course === 'zoom' && fingers.size > 1)
-      return show(zoomed((from.lie.scale * spread) / (from.spread || 1), from.middle, middle, from.lie));
+      return show(zoomed(from.lie, (from.lie.scale * spread) / (from.spread || 1), from.middle, middle));
     if (course === 'still') {
       if (Math.hypot(by.x, by.y) < SLOP) return;
       course = lie.scale > 1 ? 'move' : Math.abs(by.x) > Math.abs(by.y) ? 'aside' : 'down';
@@ -139,9 +123,8 @@ export function previewGestures(frame: HTMLElement, preview: Preview) {
 
   const onWheel = (event: WheelEvent) => {
     event.preventDefault();
-    const box = frame.getBoundingClientRect();
-    const point = { x: event.clientX - box.x - box.width / 2, y: event.clientY - box.y - box.height / 2 };
-    show(zoomed(Math.min(NEAREST, Math.max(1, lie.scale * 1.002 ** -event.deltaY)), point, point));
+    const { middle } = handOver(frame, [{ x: event.clientX, y: event.clientY }]);
+    show(zoomed(lie, Math.min(NEAREST, Math.max(1, lie.scale * 1.002 ** -event.deltaY)), middle, middle));
     settle();
   };
 

@@ -2,12 +2,11 @@ import { Camera } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { genders, InterestTagsWidget } from '#/features/sign-in';
-import { Avatar, Button, Chip, CommonCautionDialog, FieldTitle, Page, Tap, TextField } from '#/kit';
+import { Avatar, Button, Chip, CommonCautionDialog, FieldTitle, Page, pickPicture, Tap, TextField } from '#/kit';
 import { type PageProps, useBack, useModel } from '#/nav';
 import { ages, userInfoManager } from '#/session';
 import type { MineBaseInfoModel } from '#wire';
 import { ProfileModel } from './ProfileModel';
-import { pickPicture } from './pickPicture';
 import { S } from './texts';
 
 /** Where users say who they are. */
@@ -115,11 +114,11 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
 
 const Face = observer(({ profile }: { profile: ProfileModel }) => {
   const pick = async () => {
-    const picture = await pickPicture();
+    const picture = await pickPicture({ proportions: 1 });
     if (picture) await profile.choosePicture(picture);
   };
   return (
-    <Tap className="relative mx-auto mt-12 block" aria-label={S.melvoPickFromGallery} onClick={pick}>
+    <Tap className="relative mx-auto mt-12 block" aria-label={S.ChangePicture} onClick={pick}>
       <Avatar src={profile.picture?.address ?? userInfoManager.userInfoModel.avatar} className="size-100 rounded-24" />
       <span className="absolute -end-8 -bottom-8 grid size-32 place-items-center rounded-16 border-2 border-page bg-main text-on-main">
         <Camera className="size-16" strokeWidth={2.2} />

@@ -1,6 +1,16 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
+  ChangePicture: {
+    en: 'Change picture',
+    ar: 'تغيير الصورة',
+    es: 'Cambiar foto',
+    id: 'Ganti foto',
+    ja: '写真を変更',
+    ko: '사진 변경',
+    pt: 'Trocar foto',
+    zh: '更換照片',
+  },
   CharactersFollowers: {
     en: 'Characters’ followers',
     ar: 'متابعو شخصياتي',
@@ -161,16 +171,6 @@ export const S = textsOf({
     pt: 'Nome',
     zh: '名稱',
   },
-  melvoPickFromGallery: {
-    en: 'Pick from gallery',
-    ar: 'اختيار من المعرض',
-    es: 'Elegir de la galería',
-    id: 'Pilih dari galeri',
-    ja: 'アルバムから選択',
-    ko: '앨범에서 선택',
-    pt: 'Escolher da galeria',
-    zh: '從相簿選擇',
-  },
   melvoSave: {
     en: 'Save',
     ar: 'حفظ',
@@ -180,16 +180,6 @@ export const S = textsOf({
     ko: '저장',
     pt: 'Salvar',
     zh: '保存',
-  },
-  melvoTakeAPhone: {
-    en: 'Take a phone',
-    ar: 'التقاط صورة',
-    es: 'Tomar una foto',
-    id: 'Ambil foto',
-    ja: '写真を撮る',
-    ko: '사진 찍기',
-    pt: 'Tirar uma foto',
-    zh: '拍照',
   },
   melvoWallet: {
     en: 'Coins',

@@ -1,4 +1,4 @@
-import { loading, openSheet, Tap, toast } from '#/kit';
+import { loading, openChoices, toast } from '#/kit';
 import { nav } from '#/nav';
 import type { Somebody } from '#wire';
 import { Networking } from './calls';
@@ -34,20 +34,8 @@ async function askReason() {
   const { success, msg, data } = await loading(Networking.getReportType());
   if (nav.top !== page) return;
   if (!success) return toast(msg);
-  return openSheet<string>(
-    close => (
-      <div className="flex flex-col px-20 pb-20">
-        {data.list.map(({ value, label }) => (
-          <Tap
-            key={value}
-            className="border-b border-fill py-14 text-start text-14 last:border-0"
-            onClick={() => close(label)}
-          >
-            {label}
-          </Tap>
-        ))}
-      </div>
-    ),
-    { title: S.melvoReport },
+  return openChoices(
+    data.list.map(({ label }) => ({ id: label, title: label })),
+    S.melvoReport,
   );
 }

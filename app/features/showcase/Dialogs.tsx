@@ -6,6 +6,7 @@ import {
   Button,
   CommonCautionDialog,
   OpenSettingDialog,
+  openChoices,
   openMenu,
   openSheet,
   showCommonCoinSpendAlert,
@@ -109,6 +110,7 @@ export function Dialogs() {
         note="Beside what was tapped, wherever there is room"
         run={event => say(openMenu(event.currentTarget, actions))}
       />
+      <Try name="openChoices" note="The same at the bottom" run={() => say(openChoices(actions, 'A comment'))} />
       <Try
         name="openSheet"
         note="Follows the finger; a long one scrolls first"

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import {
   AppLogo,
   Avatar,
+  Button,
   Carousel,
   CharacterCard,
   Coin,
@@ -8,6 +10,7 @@ import {
   MelvoLoop,
   MultilineTextWithBackground,
   Picture,
+  pickPicture,
   showImagePreview,
   Tap,
 } from '#/kit';
@@ -18,6 +21,7 @@ const album = [0, 1, 2, 3, 4].map(sampleScene);
 const missing = '/media/there-is-no-such-picture.webp';
 
 export function Pictures() {
+  const [picked, setPicked] = useState('');
   return (
     <>
       <Entry name="Picture" note="Filled, whole, and one that didn't arrive">
@@ -43,6 +47,19 @@ export function Pictures() {
             <Picture src={picture} className="size-56 rounded-8" />
           </Tap>
         ))}
+      </Entry>
+      <Entry name="pickPicture" note="Chosen or taken just now, and cut to what is wanted">
+        <Button
+          size="small"
+          kind="quiet"
+          onClick={async () => {
+            const picture = await pickPicture({ proportions: 3 / 4 });
+            if (picture) setPicked(URL.createObjectURL(picture));
+          }}
+        >
+          3 : 4
+        </Button>
+        <Picture src={picked} className="h-120 w-90 rounded-12" />
       </Entry>
       <Entry name="CharacterCard" className="">
         <CharacterCard
