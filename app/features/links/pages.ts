@@ -1,4 +1,5 @@
 // What a tap can open, a row a page: cards, banners, pushes, tasks, pop-ups, campaigns and addresses all lead here.
+// Whoever builds a page gives its row an `open`, and every entry for it shows.
 import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
@@ -8,7 +9,7 @@ import type { Somebody } from '#wire';
 import { openWebPage } from './web/openWebPage';
 
 export interface Page {
-  /** What others call it. "tab 1" is the kind "tab" with the target "1". */
+  /** What others call it; a number does so on banners. "tab 1" is the kind "tab" with the target "1". */
   also?: readonly string[];
   /** Its address. The target follows: "/chat/1003". */
   path?: string;
@@ -16,7 +17,7 @@ export interface Page {
   needs?: (id: string) => unknown;
   /** Opens before anybody has signed in, too. */
   free?: boolean;
-  /** Missing until the page is built: nothing leads there, and no entry for it shows. */
+  /** Missing while there is no such page. */
   open?: (target: Somebody) => unknown;
 }
 
@@ -67,13 +68,13 @@ export const pages: Record<string, Page> = {
 
   protocol: { path: '/protocol', needs: nothing, free: true, open: () => openDocument('protocol') },
   policy: { path: '/policy', needs: nothing, free: true, open: () => openDocument('policy') },
-  showcase:
-    import.meta.env.MODE === 'production'
-      ? {}
-      : {
-          path: '/showcase',
-          needs: nothing,
-          free: true,
-          open: async () => (await import('#/features/showcase')).openShowcase(),
-        },
+  showcase: {
+    path: '/showcase',
+    needs: nothing,
+    free: true,
+    open:
+      import.meta.env.MODE === 'production'
+        ? undefined
+        : async () => (await import('#/features/showcase')).openShowcase(),
+  },
 };
