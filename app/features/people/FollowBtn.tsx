@@ -16,7 +16,7 @@ interface FollowBtnProps {
 export const FollowBtn = observer(({ who, kind, following, hideWhenFollowed }: FollowBtnProps) => {
   if (isFollowed(who, following))
     return hideWhenFollowed ? null : (
-      <Button size="small" kind="outline" className="text-ink-faint" onClick={() => follow(who, false, kind)}>
+      <Button size="small" kind="outline" className="text-ink-soft" onClick={() => follow(who, false, kind)}>
         {S.melvoUnfollow}
       </Button>
     );
