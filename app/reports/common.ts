@@ -31,6 +31,7 @@ export const common = {
   reportPageUV: row('PageUV', 'page_name'),
   reportPageShow: row('PageShow', 'page_name', 'show_times'),
   reportTabShow: row('TabShow', 'page_name'),
+  reportChangeTheme: row('ChangeAppTheme', 'changeToThemeColor', 'currentThemeColor', 'page'),
   reportClickBehavior: row('ClickBehavior', 'page_name', 'click_area', 'show_times'),
   reportInterfaceTime: row('InterfaceTime', 'interface_name', 'interface_status', 'interface_time', 'interface_type'),
   reportUserLoginPopUpShow: row('UserLoginPopUp', 'source'),

@@ -196,6 +196,13 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.tell(success ? S.deleteSuccess : msg);
   }
 
+  /** Nothing has been said yet. */
+  @action clear() {
+    this.voice.stop();
+    this.choice.clear();
+    this.history.remove(...this.history.chatList);
+  }
+
   private drop(...items: ChatItemModel[]) {
     if (items.some(item => item.isSpeaking)) this.voice.stop();
     this.history.remove(...items);

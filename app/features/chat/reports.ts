@@ -19,6 +19,13 @@ export const SensorsUtil = reportsOf({
     'chatModelName',
     'chatStayTime',
   ),
+  reportChatTopRightBtnClick: (characterId: string): Report => ({
+    event: 'Chat_TopRight_More',
+    properties: { btn_name: 'Chat_TopRight_More_Btn', characterId },
+  }),
+  reportChatRightDrawerShow: row('ChatRightDrawer_Show', 'characterId'),
+  /** With how a switch stands now. */
+  reportChatRightDrawerClick: row('ChatRightDrawer_Click', 'btn_name', 'characterId', 'auto_play_sound'),
   reportChatBt: row('Character_Chat_Page_Click', 'btn_name'),
   reportChattingSettingClick: row('ChattingSettingClick'),
   reportCustomizeConversation: row('CustomizeConversation', 'change_name', 'change_content'),
@@ -50,6 +57,8 @@ export const SensorsUtil = reportsOf({
   reportMsgChoiceSendMessage: row('MessageChoiceSend', 'index'),
   reportChatCharacterVideoItemClick: row('ChatCharacterVideoItemClick', 'characterId', 'messageId'),
   reportClickToGetVideoForCharacter: row('clickToGetVideoForCharacter', 'messageId'),
+  reportCreateCharacterPreviewPageShow: row('CreateCharacterPreviewShow'),
+  reportCreateCharacterPreviewButtonClick: row('CreateCharacterPreviewButtonClick', 'btn_name'),
   reportCharacterFirstIntroShow: row('CharacterFirstIntro_Show'),
   reportCharacterNewIntroClickButton: (): Report => ({
     event: 'CharacterFirstIntro_Click',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type AppThemeType, appTheme, Page, themeTypes } from '#/kit';
+import { SensorsUtil } from '#/reports';
 import { ChoiceRow } from './ChoiceRow';
-import { SensorsUtil } from './reports';
 import { S } from './texts';
 
 const nameOf = (type: AppThemeType) => `AppThemeType.${type}`;

@@ -1,4 +1,4 @@
-import { action, when } from 'mobx';
+import { when } from 'mobx';
 import { MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { pay } from '#/session';
@@ -7,6 +7,7 @@ import { ChatItemModel } from '../ChatItemModel';
 import { ChatModel } from '../ChatModel';
 import { Networking } from '../calls';
 import { SensorsUtil } from '../reports';
+import { S } from '../texts';
 import { Character } from './Character';
 import type { ChatPageParam } from './ChatPageParam';
 
@@ -37,6 +38,14 @@ export class CharacterChat extends ChatModel<Character> {
 
   override async refreshData() {
     await Promise.all([this.getRoleInfo(), super.refreshData()]);
+  }
+
+  /** Whether replies come in one piece or, as people write on a phone, in several. */
+  async setConversationMode(inParts: boolean) {
+    const asked = loading(Networking.postUserCharacterSetting({ roleId: this.partner.id, inParts }));
+    const { success, msg } = await asked;
+    toast(success ? S.Success : msg);
+    if (success) await this.getRoleInfo();
   }
 
   private async open() {
@@ -70,12 +79,6 @@ export class CharacterChat extends ChatModel<Character> {
     if (isSave) new RefreshMineEvent().fire();
     this.clear();
     void this.getRoleInfo();
-  }
-
-  @action private clear() {
-    this.voice.stop();
-    this.choice.clear();
-    this.history.remove(...this.history.chatList);
   }
 
   private leave() {

@@ -1,7 +1,7 @@
 import { type PageProps, useModel } from '#/nav';
 import { ChatFrame } from '../frame/ChatFrame';
 import { CharacterChat } from './CharacterChat';
-import { ChatHeader } from './ChatHeader';
+import { CharacterHeader } from './CharacterHeader';
 import { ChatIntro } from './ChatIntro';
 import type { ChatPageParam } from './ChatPageParam';
 import { ChatTool } from './ChatTool';
@@ -12,7 +12,7 @@ export default function ChatPage({ param }: PageProps<ChatPageParam>) {
   return (
     <ChatFrame
       chat={chat}
-      header={<ChatHeader chat={chat} />}
+      header={<CharacterHeader chat={chat} />}
       intro={<ChatIntro chat={chat} />}
       tools={<ChatTool chat={chat} />}
     />

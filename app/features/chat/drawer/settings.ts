@@ -1,0 +1,59 @@
+import { appTheme } from '#/kit';
+import { userBalance } from '#/session';
+import type { CharacterChat } from '../character/CharacterChat';
+import { showAIModelList } from '../style/ChatAiModelDialog';
+import { S } from '../texts';
+import { changeBackground } from './changeBackground';
+import { showConversationModeSheet, showThemeSettingModal } from './looks';
+import { toggleAudioAutoPlay } from './toggleAudioAutoPlay';
+
+export interface Setting {
+  title: () => string;
+  /** Its name in the reports. */
+  reported: string;
+  /** What is chosen now. */
+  value?: (chat: CharacterChat) => string;
+  /** For what can be on or off. */
+  isOn?: (chat: CharacterChat) => boolean;
+  isShown?: (chat: CharacterChat) => boolean;
+  run: (chat: CharacterChat) => unknown;
+}
+
+const hasVoice = ({ partner }: CharacterChat) => partner.voiceOf !== undefined;
+
+/** How this chat answers, looks and sounds. A feature adds its line; what isn't always there says when it is. */
+export const settings: Setting[] = [
+  {
+    title: () => S.ChooseModel,
+    reported: 'choose_model',
+    value: ({ partner }) => partner.style.modelName,
+    run: ({ partner }) => showAIModelList(partner.style),
+  },
+  { title: () => S.BackgroundSetup, reported: 'background_setup', run: changeBackground },
+  {
+    title: () => S.AutoPlaySound,
+    reported: 'auto_play_sound',
+    isOn: () => userBalance.autoPlay,
+    isShown: hasVoice,
+    run: toggleAudioAutoPlay,
+  },
+  {
+    title: () => S.chatConversationMode,
+    reported: '',
+    value: ({ partner }) =>
+      partner.role.isMultiPartReturn ? S.chatConversationModeParagraph : S.chatConversationModeStream,
+    run: showConversationModeSheet,
+  },
+  {
+    title: () => S.Mute,
+    reported: 'Mute',
+    isOn: ({ voice }) => voice.isAudioMute,
+    run: ({ voice }) => voice.toggleMute(),
+  },
+  {
+    title: () => S.theme,
+    reported: 'Theme',
+    value: () => appTheme.title(appTheme.themeType),
+    run: showThemeSettingModal,
+  },
+];

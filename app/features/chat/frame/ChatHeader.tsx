@@ -1,0 +1,42 @@
+import { ChevronLeft } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Avatar, IconButton, Shimmer } from '#/kit';
+import { nav } from '#/nav';
+import type { Partner } from '../Partner';
+import { S } from '../texts';
+import { isFaceless } from './ChatBackground';
+
+interface ChatHeaderProps {
+  partner: Partner;
+  /** Stands beside the name. */
+  beside?: ReactNode;
+  /** Signs at the end. */
+  children?: ReactNode;
+}
+
+/** Who the chat is with, in a capsule over their picture. */
+export const ChatHeader = observer(({ partner, beside, children }: ChatHeaderProps) => {
+  const { name, picture, isRoleInfoLoading } = partner;
+  return (
+    <header className={`safe-top relative z-10 shrink-0 ${isFaceless(partner) ? '' : 'text-white'}`}>
+      <div className="flex h-56 items-center gap-4 px-6">
+        <IconButton label={S.Back} onClick={() => nav.back()}>
+          <ChevronLeft className="size-26 rtl:-scale-x-100" />
+        </IconButton>
+        {(name || isRoleInfoLoading) && (
+          <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
+            <Avatar src={picture} className="size-33 shrink-0 rounded-17" />
+            {name ? (
+              <h1 className="truncate pe-4 text-12 font-semibold">{name}</h1>
+            ) : (
+              <Shimmer className="me-8 h-14 w-100 rounded-7" />
+            )}
+            {beside}
+          </div>
+        )}
+        <div className="ms-auto flex shrink-0 items-center">{children}</div>
+      </div>
+    </header>
+  );
+});
