@@ -33,7 +33,7 @@ const places = {
     (await phone.ask('getRoleInfo', { roleId: String(id) })).data.roleInfo?.nickname,
   ],
   messages: async (phone: Phone) =>
-    (await phone.ask('chatRoleHistoryList', { mayNotify: false })).data.chatRoleList.map(({ nickname }) => nickname),
+    (await phone.ask('chatRoleHistoryList', { mayNotify: false })).data.chatRoleList.map(({ name }) => name),
   follows: async (phone: Phone) => (await phone.ask('getFollowList', { targetType: 1 })).data.map(({ name }) => name),
 };
 type Place = keyof typeof places;

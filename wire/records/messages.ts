@@ -1,4 +1,4 @@
-import { bit, flag, int, list, maybe, or, type Read, record, text } from '../fields';
+import { bit, flag, int, list, maybe, named, or, type Read, record, text } from '../fields';
 
 /** A conversation in the list of the messages tab. */
 export const ChatRoleItemModel = record({
@@ -7,11 +7,10 @@ export const ChatRoleItemModel = record({
   sessionId: text,
   /** 2 when pinned. */
   weight: or(int, 1),
-  avatar: text,
-  nickname: text,
+  name: named('nickname', text),
+  picture: named('avatar', text),
   recentChatMessage: text,
   recentChatTime: text,
-  background: text,
   isPrivate: bit,
   /** A conversation with a person; `isCreator` says which kind. */
   userTag: flag,

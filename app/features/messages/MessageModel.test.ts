@@ -11,9 +11,9 @@ import { unread } from './unread';
 let mayArrive = Promise.resolve();
 let messages: MessageModel;
 
-const names = () => messages.chatRoleList.items.map(({ nickname }) => nickname);
+const names = () => messages.chatRoleList.items.map(({ name }) => name);
 const state = () => messages.chatRoleList.state;
-const row = (name: string) => messages.chatRoleList.items.find(({ nickname }) => nickname === name)!;
+const row = (of: string) => messages.chatRoleList.items.find(({ name }) => name === of)!;
 let said = 0;
 const chatWith = (id: number) =>
   Networking.aiChat({ characterId: String(id), sessionId: `session ${id}`, modelId: '', message: `Hello ${++said}` });

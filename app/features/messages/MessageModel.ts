@@ -43,9 +43,9 @@ export class MessageModel extends PageModel {
     return this.chatRoleList.refresh();
   }
 
-  async openChat({ id, nickname: name, avatar: picture }: ChatRoleItemModel) {
-    const closed = openChat({ id, name, picture });
-    this.edit(id, { unreadMessageCount: '' });
+  async openChat(row: ChatRoleItemModel) {
+    const closed = openChat(row);
+    this.edit(row.id, { unreadMessageCount: '' });
     await closed;
   }
 
@@ -67,8 +67,8 @@ export class MessageModel extends PageModel {
     await this.reload();
   }
 
-  async deleteItem({ id, nickname }: ChatRoleItemModel) {
-    SensorsUtil.reportDeleteChatList(id, nickname);
+  async deleteItem({ id, name }: ChatRoleItemModel) {
+    SensorsUtil.reportDeleteChatList(id, name);
     const { success, msg } = await Networking.clearChatRecord({ characterId: id });
     if (!success) return toast(msg);
     delChatSessionId(id);

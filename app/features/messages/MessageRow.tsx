@@ -6,9 +6,9 @@ import { PINNED } from './MessageModel';
 /** A conversation, and where it has come to. */
 export const MessageRow = ({ row, onTap }: { row: ChatRoleItemModel; onTap: () => unknown }) => (
   <Tap className="flex h-72 w-full items-center gap-10 px-14 text-start" onClick={onTap}>
-    <Avatar src={row.avatar} className="size-54 rounded-12" />
+    <Avatar src={row.picture} className="size-54 rounded-12" />
     <RowText
-      name={row.nickname.replaceAll('\n', '')}
+      name={row.name.replaceAll('\n', '')}
       text={row.recentChatMessage}
       time={row.recentChatTime}
       unread={row.unreadMessageCount}
