@@ -402,6 +402,16 @@ export const S = catalogue({
     pt: 'Política de Privacidade',
     zh: '隱私政策',
   },
+  melvoReport: {
+    en: 'Report',
+    ar: 'إبلاغ',
+    es: 'Denunciar',
+    id: 'Laporkan',
+    ja: '報告',
+    ko: '신고',
+    pt: 'Denunciar',
+    zh: '舉報',
+  },
   melvoSaving: {
     en: 'Saving',
     ar: 'جارٍ الحفظ',

@@ -101,16 +101,6 @@ export const S = textsOf({
     pt: 'Confirmar o bloqueio?',
     zh: '確認封鎖？',
   },
-  melvoReport: {
-    en: 'Report',
-    ar: 'إبلاغ',
-    es: 'Denunciar',
-    id: 'Laporkan',
-    ja: '報告',
-    ko: '신고',
-    pt: 'Denunciar',
-    zh: '舉報',
-  },
   melvoReportSuccess: {
     en: 'Report Success',
     ar: 'تم الإبلاغ بنجاح',
