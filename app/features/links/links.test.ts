@@ -67,6 +67,10 @@ it('keeps the link that opened the app until somebody is signed in, and follows 
   await pendingLink.follow();
   expect(pendingLink.target).toBeUndefined();
 
+  pendingLink.arrive('/?type=url&value=https://example.com/');
+  await pendingLink.follow();
+  expect(opened.pop()).toBe('/web?url=https%3A%2F%2Fexample.com%2F');
+
   pendingLink.arrive('/chat/1005');
   expect(opened).toEqual(['/chat/1003']);
   await pendingLink.follow();

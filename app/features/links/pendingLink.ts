@@ -39,7 +39,8 @@ export const pendingLink = {
     const { target } = pendingLink;
     const address = pending;
     pending = '';
-    if (target) await openLink(target.type, target.value);
+    // Before the first tap a browser opens no window beside the app.
+    if (target) await openLink(target.type === 'url' ? 'innerUrl' : target.type, target.value);
     else await openPath(address);
   },
 };
