@@ -107,8 +107,15 @@ export default defineConfig({
     target: 'es2022',
     rolldownOptions: {
       // A start comes in one file. It carries only what it uses, as no module but main does anything merely by being
-      // imported: `sideEffects` in package.json says so.
-      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+      // imported: `sideEffects` in package.json says so. What many pages need comes with the first of them.
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'] },
+            { name: 'common', minShareCount: 3 },
+          ],
+        },
+      },
     },
   },
 });

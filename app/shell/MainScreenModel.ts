@@ -13,7 +13,6 @@ import { PageModel } from '#/nav';
 import { onPush } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
-import { showPush } from './showPush';
 import { tabs } from './tabs';
 
 const ENDED_IN_CHAT = 'coldStartUserChatKey_';
@@ -31,7 +30,7 @@ export class MainScreenModel extends PageModel {
     this.own(
       EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => openLink('character', characterId)),
     );
-    this.own(onPush(showPush));
+    this.own(onPush(async message => (await import('./showPush')).showPush(message)));
     this.later(1000, () => {
       this.allDrawn = true;
     });

@@ -9,13 +9,10 @@ import { SheetPanel } from './SheetPanel';
 import { ThirdLoginManager } from './ThirdLoginManager';
 import { S } from './texts';
 
-/** Offers whoever uses the account of this phone to tie it to a sign-in provider. */
-export const LoginSheet = {
-  show() {
-    SensorsUtil.reportLoginDialogShow();
-    return openSheet(close => <Entries close={close} />, { bare: true });
-  },
-};
+export function showLoginSheet() {
+  SensorsUtil.reportLoginDialogShow();
+  return openSheet(close => <Entries close={close} />, { bare: true });
+}
 
 function Entries({ close }: { close: () => void }) {
   return (
