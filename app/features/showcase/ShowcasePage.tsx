@@ -16,9 +16,10 @@ import { Pictures } from './Pictures';
 import { Signs } from './Signs';
 import { Sound } from './Sound';
 import { States } from './States';
+import { Talk } from './Talk';
 
 /** One tab each; a new section needs only its line here. */
-const sections = { Buttons, Fields, Dialogs, Notices, Pictures, Signs, Lists, States, Look, Sound, Phone };
+const sections = { Buttons, Fields, Dialogs, Notices, Pictures, Signs, Lists, States, Talk, Look, Sound, Phone };
 type Section = keyof typeof sections;
 
 const tabs = (Object.keys(sections) as Section[]).map(id => ({ id, title: id }));
