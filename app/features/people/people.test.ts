@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { notices } from '#/kit/notices';
+import { notices } from '#/kit/notices/notices';
 import { nav } from '#/nav';
 import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';

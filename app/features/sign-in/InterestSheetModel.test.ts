@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { EventBusUtils, InterestSheetRecommendCharacterEvent } from '#/events';
-import { notices } from '#/kit/notices';
+import { notices } from '#/kit/notices/notices';
 import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';

@@ -1,6 +1,6 @@
-import type { MenuItem } from '../Menu';
-import { openSheet } from '../Sheet';
-import { Tap } from '../Tap';
+import { Tap } from '../buttons/Tap';
+import type { MenuItem } from './Menu';
+import { openSheet } from './Sheet';
 
 /** Asks at the bottom what to do, and answers the chosen item's id: `await openChoices(ways, S.Share)`. */
 export const openChoices = <Id,>(items: readonly MenuItem<Id>[], title?: string) =>

@@ -1,4 +1,4 @@
-import { Tap } from '../Tap';
+import { Tap } from '../buttons/Tap';
 
 /** A word to choose, among others in a row that wraps. */
 export function Chip({ chosen, onTap, children }: { chosen: boolean; onTap: () => void; children: string }) {

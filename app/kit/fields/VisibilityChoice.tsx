@@ -1,4 +1,4 @@
-import { Tap } from '../Tap';
+import { Tap } from '../buttons/Tap';
 import { FieldTitle } from './FieldTitle';
 import { Tick } from './Tick';
 import { S } from './texts';

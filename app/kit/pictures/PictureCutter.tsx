@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Close, nav } from '#/nav';
-import { Button } from '../Button';
-import { Over } from '../Over';
+import { Button } from '../buttons/Button';
+import { Over } from '../dialogs/Over';
 import { cutGestures } from './cutGestures';
 import { S } from './texts';
-import '../image-preview.css';
+import './image-preview.css';
 import './picture-cutter.css';
 
 interface PictureCutterProps {

@@ -1,8 +1,8 @@
 import { CSpUtil, type Permission, permissionStatus, requestPermission } from '#/device';
 import { S, today } from '#/texts';
+import { toast } from '../notices/toast';
 import { showNotificationInvitation } from './CommonNotificationWidget';
 import { OpenSettingDialog } from './OpenSettingDialog';
-import { toast } from './toast';
 
 /** Whether the app may use the microphone, the camera …: asks first, and tells what for when refused. */
 export async function permitted(permission: Permission, purpose: string = permission): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
 import { type ComponentProps, type ReactNode, useId, useRef } from 'react';
 import { S } from '#/texts';
-import { Tap } from './Tap';
+import { Tap } from '../buttons/Tap';
 import './textField.css';
 
 export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'size' | 'ref'> {

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { S } from '#/texts';
-import { Button } from './Button';
+import { Button } from '../buttons/Button';
+import { Tap } from '../buttons/Tap';
+import { Tick } from '../fields/Tick';
 import { CloseSign, type DialogOptions, openDialog } from './Dialog';
-import { Tick } from './fields/Tick';
-import { Tap } from './Tap';
 
 export interface Question extends DialogOptions {
   title?: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { draggable } from '#/nav';
 import { S } from '#/texts';
-import { MelvoLoop } from './MelvoLoop';
+import { MelvoLoop } from '../look/MelvoLoop';
 import './pull-to-refresh.css';
 
 /** How far the content stays down while it is fetched anew, in pixels. */

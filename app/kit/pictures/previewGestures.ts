@@ -1,4 +1,4 @@
-import { handOver, type Lie, type Point, within, zoomed } from './pictures/fingers';
+import { handOver, type Lie, type Point, within, zoomed } from './fingers';
 
 interface Preview {
   /** What is zoomed and dragged: the picture on show. */

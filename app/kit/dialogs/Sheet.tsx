@@ -2,7 +2,7 @@ import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { type Close, draggable, nav } from '#/nav';
 import { S } from '#/texts';
-import { IconButton } from './Button';
+import { IconButton } from '../buttons/Button';
 import { Over } from './Over';
 
 export interface SheetOptions {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, expect, it } from 'vitest';
-import { Tabs } from '.';
+import { Tabs } from './Tabs';
 
 const tabs = ['One', 'Two', 'Three'].map(id => ({ id, title: id }));
 const Kinds = () => {

@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useEffect, useState } from 'react';
 import { draggable } from '#/nav';
-import './strip.css';
+import '../pictures/strip.css';
 
 const STAY_MS = 3000;
 

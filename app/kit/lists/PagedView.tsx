@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { Children, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { S } from '#/texts';
-import { Spinner } from './Button';
-import { EmptyView } from './EmptyView';
-import { LoadingView } from './LoadingView';
+import { Spinner } from '../buttons/Button';
+import { Tap } from '../buttons/Tap';
+import { EmptyView } from '../states/EmptyView';
+import { LoadingView } from '../states/LoadingView';
+import { TKLoadingFailScreen } from '../states/TKLoadingFailScreen';
 import { Masonry } from './Masonry';
 import type { PagedList } from './PagedList';
-import { Tap } from './Tap';
-import { TKLoadingFailScreen } from './TKLoadingFailScreen';
 
 interface PagedViewProps<T> {
   list: PagedList<T>;

@@ -1,5 +1,5 @@
 import { S } from '#/texts';
-import { MelvoLoop } from './MelvoLoop';
+import { MelvoLoop } from '../look/MelvoLoop';
 
 /** Fills a page while its content is on the way. */
 export function LoadingView() {

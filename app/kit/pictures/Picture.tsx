@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { Shimmer } from '../states/Shimmer';
 import { PagPicture } from './PagPicture';
 import { pictureAddress } from './pictureAddress';
-import { Shimmer } from './Shimmer';
 
 export interface PictureProps {
   /** What a record gives as the address. Without a usable one nothing is drawn, or `instead`. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { i18nObjInLocale } from '#/texts/dates';
+import { Tap } from '../buttons/Tap';
 import { DateTimePickerModel, type DateTimePickerParam } from './DateTimePickerModel';
-import { Tap } from './Tap';
 import { Wheel } from './Wheel';
 
 /** The picker's sheet: day, hour and minute side by side, in this order in every language. It is white in both themes. */

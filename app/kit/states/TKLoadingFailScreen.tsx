@@ -1,5 +1,5 @@
 import { S } from '#/texts';
-import { Button } from './Button';
+import { Button } from '../buttons/Button';
 
 /** Stands in for what could not be loaded. */
 export function TKLoadingFailScreen({ onRetry }: { onRetry: () => unknown }) {

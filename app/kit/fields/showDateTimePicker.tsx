@@ -1,5 +1,5 @@
+import { openSheet } from '../dialogs/Sheet';
 import type { DateTimePickerParam } from './DateTimePickerModel';
-import { openSheet } from './Sheet';
 
 /** Asks for a day and a time: `const time = await showDateTimePicker({ currentTime: new Date(), locale: texts.code })`. */
 export async function showDateTimePicker(param: DateTimePickerParam): Promise<Date | undefined> {

@@ -1,8 +1,8 @@
 // The questions that pages ask. Each closes before it answers, so what follows opens over the page and not over the dialog.
 import { S } from '#/texts';
+import { Button } from '../buttons/Button';
+import { Coin } from '../look/Coin';
 import { type Answer, ask, type Question } from './ask';
-import { Button } from './Button';
-import { Coin } from './Coin';
 import { CloseSign, openDialog } from './Dialog';
 
 const confirmed = async (question: Question) => (await ask(question))?.confirmed ?? false;

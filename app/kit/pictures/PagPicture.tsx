@@ -3,7 +3,7 @@ import { type CSSProperties, useEffect, useRef } from 'react';
 /** The player, fetched with the first animation. */
 async function fetchPlayer() {
   const { PAGInit } = await import('libpag');
-  return PAGInit({ locateFile: () => new URL('../../node_modules/libpag/lib/libpag.wasm', import.meta.url).href });
+  return PAGInit({ locateFile: () => new URL('../../../node_modules/libpag/lib/libpag.wasm', import.meta.url).href });
 }
 let player: ReturnType<typeof fetchPlayer> | undefined;
 

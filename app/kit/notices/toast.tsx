@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { S } from '#/texts';
-import { Spinner } from './Button';
+import { Spinner } from '../buttons/Button';
 import { notices } from './notices';
 
 const looks = {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Over } from './Over';
+import { Over } from '../dialogs/Over';
 import { Picture } from './Picture';
 import { previewGestures } from './previewGestures';
 import './image-preview.css';

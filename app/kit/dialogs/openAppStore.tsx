@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { CSpUtil, openOutside } from '#/device';
 import type { Close } from '#/nav';
 import { S } from '#/texts';
-import { Button } from './Button';
-import { CommonRatingWidget } from './CommonRatingWidget';
+import { Button } from '../buttons/Button';
+import { CommonRatingWidget } from '../fields/CommonRatingWidget';
+import { toast } from '../notices/toast';
 import { CloseSign, openDialog } from './Dialog';
-import { toast } from './toast';
 
 const RATING = 'storeRating';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { nav } from '#/nav';
+import { Tap } from '../buttons/Tap';
 import { Over } from './Over';
-import { Tap } from './Tap';
 
 export interface MenuItem<Id> {
   id: Id;

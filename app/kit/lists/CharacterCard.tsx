@@ -1,6 +1,6 @@
 import { MessageCircle } from 'lucide-react';
 import { S } from '#/texts';
-import { Picture } from './Picture';
+import { Picture } from '../pictures/Picture';
 
 interface CharacterCardProps {
   character: { nickname: string; bigAvatar: string; roleDesc: string; authorName: string; chatRound: number };

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { Close } from '#/nav';
 import { S } from '#/texts';
-import { Button } from './Button';
+import { Button } from '../buttons/Button';
+import { Switch } from '../fields/Switch';
 import { CloseSign, openDialog } from './Dialog';
-import { Switch } from './Switch';
 
 /** Invites the user to allow notifications: true when they want to. */
 export async function showNotificationInvitation() {

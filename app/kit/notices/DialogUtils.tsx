@@ -1,11 +1,11 @@
 import { X } from 'lucide-react';
 import { S } from '#/texts';
-import { Button, IconButton } from './Button';
+import { Button, IconButton } from '../buttons/Button';
+import { Tap } from '../buttons/Tap';
+import { openSheet } from '../dialogs/Sheet';
+import { Picture } from '../pictures/Picture';
 import { notices } from './notices';
-import { Picture } from './Picture';
-import { openSheet } from './Sheet';
 import { SwipeAway } from './SwipeAway';
-import { Tap } from './Tap';
 
 export type DialogPosition = 'top' | 'bottom' | 'center';
 
