@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import { DebounceThrottlingE } from '#/kit';
 import { refreshBalance } from '#/session';
-import { type ChatRecommendItemBean, codes } from '#wire';
+import type { ChatRecommendItemBean } from '#wire';
 import type { ChatModel } from '../ChatModel';
 import { SensorsUtil } from '../reports';
 
@@ -58,9 +58,8 @@ export class ReplySuggestions {
   /** Answers whether it may be said. */
   async select(content: string) {
     SensorsUtil.reportMsgChoiceTapSendMessage(content.length, this.recommendBean?.list.indexOf(content) ?? 0);
-    const { success, code, msg } = await this.chat.partner.pick!(this.lastMessageId, content);
-    // That the coins don't suffice has been said.
-    if (!success && code !== codes.coins) this.chat.tell(msg);
+    const { success, msg } = await this.chat.partner.pick!(this.lastMessageId, content);
+    if (!success) this.chat.tell(msg);
     return success && !this.chat.closed;
   }
 }
