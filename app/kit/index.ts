@@ -42,6 +42,8 @@ export { Coin } from './look/Coin';
 export { GradientText } from './look/GradientText';
 export { MelvoLoop } from './look/MelvoLoop';
 export { MultilineTextWithBackground } from './look/MultilineTextWithBackground';
+export { Making, making } from './making/Making';
+export { MakingView } from './making/MakingView';
 export { clipboardCopy } from './notices/clipboardCopy';
 export { DialogUtils } from './notices/DialogUtils';
 export { NoticeLayer } from './notices/NoticeLayer';

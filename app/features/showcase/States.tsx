@@ -1,8 +1,12 @@
+import { observer } from 'mobx-react-lite';
 import {
+  Button,
   CircularProgressBar,
   EmptyView,
   ExposureDetector,
   LoadingView,
+  MakingView,
+  making,
   Shimmer,
   TKLoadingFailScreen,
   toast,
@@ -22,6 +26,9 @@ export function States() {
         </CircularProgressBar>
         <CircularProgressBar progress={1} className="size-32" />
       </Entry>
+      <Entry name="making, MakingView" note="It goes on when this page is left.">
+        <Painting />
+      </Entry>
       <Entry name="LoadingView" className="">
         <LoadingView />
       </Entry>
@@ -40,3 +47,12 @@ export function States() {
     </>
   );
 }
+
+const painted = () =>
+  new Promise<{ success: boolean; msg: string }>(resolve => setTimeout(resolve, 8000, { success: true, msg: '' }));
+
+const Painting = observer(() => {
+  const picture = making('showcase');
+  if (picture.progress !== undefined) return <MakingView of={picture} />;
+  return <Button onClick={() => void picture.run(painted)}>{picture.answer ? 'Paint another' : 'Paint'}</Button>;
+});
