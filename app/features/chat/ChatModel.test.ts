@@ -3,6 +3,7 @@ import { connectTo } from '#/net/connect';
 import { getChatSessionIdNew, updateBalance, userInfoManager } from '#/session';
 import { serviceForTests } from '#service/phone';
 import { codes } from '#wire';
+import { ChatItemModel } from './ChatItemModel';
 import { ChatModel } from './ChatModel';
 import { Networking } from './calls';
 import { CharacterChat } from './character/CharacterChat';
@@ -54,6 +55,16 @@ it.each([
   const chat = new ChatModel(clerk);
   await chat.chatMsg('Hello');
   expect(said(chat)).toEqual(shown);
+  chat.close();
+});
+
+it('keeps what a character thought', async () => {
+  const chat = new CharacterChat({ id: '1002' });
+  await vi.waitFor(() => expect(chat.history.isHistoryLoading).toBe(false));
+  const thoughts = new ChatItemModel({ messageType: 'innerThoughts', isLoading: true });
+  expect((await chat.sendInnerThoughtsItemRequest(thoughts)).success).toBe(true);
+  expect(thoughts.content).not.toBe('');
+  expect(said(chat)).toEqual([thoughts.content]);
   chat.close();
 });
 

@@ -34,7 +34,9 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   @observable accessor unsentMessage = '';
   /** How often the user has spoken. */
   protected said = 0;
+  /** Ends what is being said when the page closes. */
   private readonly stream = new AbortController();
+  protected readonly signal = this.stream.signal;
 
   constructor(readonly partner: P) {
     super();
@@ -94,7 +96,7 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   private async *askChecked(message: string): Reply {
     const verdict = await Networking.sensitiveWordsCheck({ text: message, justCheckMode: true });
     if (verdict.code === codes.words) yield { ...verdict, data: undefined };
-    else yield* this.partner.answer(message, this.stream.signal);
+    else yield* this.partner.answer(message, this.signal);
   }
 
   /** Has the same answered once more, in the place of the first answer. */
@@ -106,12 +108,12 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.voice.stop();
     item.change({ content: '', isLoading: true, isFinished: false, audioUrl: '', recommendReplies: [] });
     const stream = new ReplyStream(this, item, question);
-    const ending = await this.listen(stream, this.partner.rewrite(item, question.content, retry, this.stream.signal));
+    const ending = await this.listen(stream, this.partner.rewrite(item, question.content, retry, this.signal));
     if (ending === 'left') return;
     if (ending === 'done' && item.content) this.voice.autoPlay(item);
     else {
       item.content = before;
-      this.tell(stream.refusal?.msg ?? S.NetworkConnectionFailure);
+      this.tell(stream.answer.msg || S.NetworkConnectionFailure);
       if (!before) this.withdraw(item, question);
       else if (ending === 'lost') void recoverRewritten(this, item);
     }
@@ -124,13 +126,13 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     const reply = new ChatItemModel({ isLoading: true });
     this.history.insert(reply);
     const stream = new ReplyStream(this, reply);
-    const ending = await this.listen(stream, this.partner.film(offer, this.stream.signal));
+    const ending = await this.listen(stream, this.partner.film(offer, this.signal));
     if (ending === 'left') return;
     if (!reply.content) this.history.remove(reply);
-    if (ending !== 'done') this.tell(stream.refusal?.msg ?? S.NetworkConnectionFailure);
+    if (ending !== 'done') this.tell(stream.answer.msg || S.NetworkConnectionFailure);
   }
 
-  private async listen(stream: ReplyStream, reply: Reply) {
+  protected async listen(stream: ReplyStream, reply: Reply) {
     this.begin();
     const ending = await stream.read(reply);
     if (ending !== 'left') this.end(stream.last);
@@ -149,11 +151,11 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   }
 
   /** The service said no: the words aren't lost. */
-  @action private giveBack({ refusal, question, reply }: ReplyStream) {
+  @action private giveBack({ answer, question, reply }: ReplyStream) {
     this.history.remove(reply);
-    this.tell(refusal?.msg);
+    this.tell(answer.msg);
     if (!question) return;
-    if (returned.includes(refusal?.code ?? 0) && !this.unsentMessage) {
+    if (returned.includes(answer.code) && !this.unsentMessage) {
       this.history.remove(question);
       this.unsentMessage = question.content;
     } else question.isFail = true;

@@ -15,7 +15,8 @@ export type Ending = 'done' | 'lost' | 'refused' | 'left';
 
 /** Takes in one streamed answer: what arrives goes into its own items, whatever else happens in the chat meanwhile. */
 export class ReplyStream {
-  refusal?: Envelope;
+  /** What the service said last: nothing yet. */
+  answer: Envelope = { success: false, fromCache: false, code: codes.unreachable, msg: '', data: undefined };
   /** Something of the answer has arrived. */
   hasBegun = false;
   /** A picture or a clip came, perhaps without a word. */
@@ -34,12 +35,11 @@ export class ReplyStream {
 
   async read(reply: Reply): Promise<Ending> {
     let ending: Ending = 'done';
-    for await (const envelope of reply) {
-      if (envelope.code === codes.unreachable) ending = 'lost';
-      else if (!envelope.success) {
-        ending = 'refused';
-        this.refusal = envelope;
-      } else if (envelope.data) this.take(envelope.data);
+    for await (const answer of reply) {
+      this.answer = answer;
+      if (answer.code === codes.unreachable) ending = 'lost';
+      else if (!answer.success) ending = 'refused';
+      else if (answer.data) this.take(answer.data);
     }
     return this.chat.closed ? 'left' : ending;
   }

@@ -26,6 +26,7 @@ export const SensorsUtil = reportsOf({
   reportChatRightDrawerShow: row('ChatRightDrawer_Show', 'characterId'),
   /** With how a switch stands now. */
   reportChatRightDrawerClick: row('ChatRightDrawer_Click', 'btn_name', 'characterId', 'auto_play_sound'),
+  reportChatBottomFeatureClick: row('FeatureEntry_Click', 'btn_name'),
   reportChatBt: row('Character_Chat_Page_Click', 'btn_name'),
   reportChattingSettingClick: row('ChattingSettingClick'),
   reportCustomizeConversation: row('CustomizeConversation', 'change_name', 'change_content'),

@@ -85,6 +85,10 @@ export class Character implements Partner {
     const clip = { message: '', isVideo: true, sourceMsgId: messageId };
     return Networking.streamAiChat({ ...this.talk, ...clip }, { signal });
   }
+  /** What they think and don't say. */
+  think(signal: AbortSignal) {
+    return Networking.streamAiChat({ ...this.talk, message: '', isInnerMonologue: true }, { signal });
+  }
   choose(messageId: number) {
     return Networking.postAiMessageResponse({ characterId: this.id, messageId });
   }

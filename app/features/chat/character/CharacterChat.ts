@@ -6,6 +6,7 @@ import { userChatBubbleManager } from '../bubbles/UserChatBubbleManager';
 import { ChatItemModel } from '../ChatItemModel';
 import { ChatModel } from '../ChatModel';
 import { Networking } from '../calls';
+import { ReplyStream } from '../ReplyStream';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 import { Character } from './Character';
@@ -46,6 +47,14 @@ export class CharacterChat extends ChatModel<Character> {
     const { success, msg } = await asked;
     toast(success ? S.Success : msg);
     if (success) await this.getRoleInfo();
+  }
+
+  /** What the character thinks and doesn't say grows in `thoughts`, and stays in the chat. */
+  async sendInnerThoughtsItemRequest(thoughts: ChatItemModel) {
+    const stream = new ReplyStream(this, thoughts);
+    await this.listen(stream, this.partner.think(this.signal));
+    if (thoughts.content) this.history.insert(thoughts);
+    return stream.answer;
   }
 
   private async open() {

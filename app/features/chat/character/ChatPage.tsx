@@ -5,6 +5,7 @@ import { CharacterHeader } from './CharacterHeader';
 import { ChatIntro } from './ChatIntro';
 import type { ChatPageParam } from './ChatPageParam';
 import { ChatTool } from './ChatTool';
+import { FeatureChips } from './FeatureChips';
 
 /** The chat with a character. */
 export default function ChatPage({ param }: PageProps<ChatPageParam>) {
@@ -14,6 +15,7 @@ export default function ChatPage({ param }: PageProps<ChatPageParam>) {
       chat={chat}
       header={<CharacterHeader chat={chat} />}
       intro={<ChatIntro chat={chat} />}
+      above={<FeatureChips chat={chat} />}
       tools={<ChatTool chat={chat} />}
     />
   );

@@ -1,10 +1,11 @@
 // What the chat with a character offers beside talking. A feature adds its line where it belongs, in the order shown;
 // what isn't always there says when it is.
-import { Ban, Flag, type LucideIcon, RotateCcw } from 'lucide-react';
+import { Ban, Flag, HeartPulse, type LucideIcon, RotateCcw } from 'lucide-react';
 import type { ComponentType } from 'react';
 import { block, report } from '#/features/people';
 import { DrawerSign } from '../drawer/DrawerSign';
 import { S } from '../texts';
+import { peek } from '../thoughts/peek';
 import type { CharacterChat } from './CharacterChat';
 import { restart } from './restart';
 
@@ -21,7 +22,15 @@ export interface Offer {
 export const signs: ComponentType<{ chat: CharacterChat }>[] = [DrawerSign];
 
 /** Above the input bar. */
-export const chips: Offer[] = [];
+export const chips: Offer[] = [
+  {
+    title: () => S.chatInputHeaderInnerThoughts,
+    Icon: HeartPulse,
+    reported: 'InnerMonologue',
+    isShown: ({ partner }) => partner.role.haveInnerMonologue,
+    run: peek,
+  },
+];
 
 /** Below the input bar. */
 export const tools: Offer[] = [

@@ -27,7 +27,7 @@ const views: Partial<Record<ChatItemType, View>> = {
   narration: item => <Narration item={item} />,
   openVideo: (item, chat) => <OpenVideo item={item} onTap={() => void chat.sendVideoMessageItemRequest(item)} />,
   diary: item => <DiaryNotice item={item} />,
-  innerThoughts: (_, { partner }) => <InnerThoughts who={partner} />,
+  innerThoughts: (item, { partner }) => <InnerThoughts who={partner} item={item} />,
   changeAIModel: (_, { partner }) => partner.style && <ChangeModel style={partner.style} />,
   callStatus: item => <CallStatus item={item} />,
 };

@@ -8,6 +8,7 @@ import { SensorsUtil } from '../reports';
 import { showAIModelList } from '../style/ChatAiModelDialog';
 import type { ChatStyle } from '../style/ChatStyle';
 import { S } from '../texts';
+import { showInnerThoughts } from '../thoughts/ChatInnerThoughtsSheet';
 
 interface ItemProps {
   item: ChatItemModel;
@@ -44,11 +45,11 @@ export const DiaryNotice = ({ item }: ItemProps) => (
   </p>
 );
 
-export const InnerThoughts = observer(({ who }: { who: Somebody }) => (
-  <p className={strip}>
+export const InnerThoughts = observer(({ who, item }: ItemProps & { who: Somebody }) => (
+  <Tap className={strip} onClick={() => showInnerThoughts(who, item)}>
     <HeartPulse className="me-8 inline size-16" />
     {S.SecretlyPeepedIntoInnerMonologue(who.name ?? '')}
-  </p>
+  </Tap>
 ));
 
 export const ChangeModel = ({ style }: { style: ChatStyle }) => (

@@ -1,0 +1,31 @@
+import { CSpUtil } from '#/device';
+import { pay } from '#/session';
+import { ChatItemModel } from '../ChatItemModel';
+import type { CharacterChat } from '../character/CharacterChat';
+import { S } from '../texts';
+import { showInnerThoughts } from './ChatInnerThoughtsSheet';
+
+const NO_TIPS = 'innerThoughtsNoTips';
+/** What it costs where the character doesn't say. */
+const COINS = 30;
+
+/** Looks into the character's thoughts, for coins. */
+export async function peek(chat: CharacterChat) {
+  const { partner } = chat;
+  if (chat.isSending) return chat.tell(S.TheCharacterIsTypingPleaseWait);
+  const price = partner.role.innerMonologueCoins || COINS;
+  const question = {
+    title: S.chatInputHeaderInnerThoughts,
+    message: `${S.chatInputHeaderInnerThoughtsDialogPurchase} ${price} ${S.Coins}`,
+    confirmText: S.goPurchase,
+    tick: { text: S.chatInputHeaderInnerThoughtsDialogNoTips, ticked: true },
+  };
+  const thoughts = new ChatItemModel({ messageType: 'innerThoughts', isLoading: true });
+  const paid = await pay(price, CSpUtil.getBool(NO_TIPS) ? undefined : question, ticked => {
+    if (ticked) CSpUtil.setBool(NO_TIPS, true);
+    void showInnerThoughts(partner, thoughts);
+    return chat.sendInnerThoughtsItemRequest(thoughts);
+  });
+  // Nothing came: there is nothing to look at.
+  if (!paid) thoughts.isFail = true;
+}
