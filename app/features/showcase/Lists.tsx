@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Avatar, PagedList, PagedView, Picture, PullToRefresh, Shimmer, Tabs } from '#/kit';
+import { Avatar, PagedList, PagedView, Picture, PullToRefresh, Shimmer, TabPages, Tabs } from '#/kit';
 import { Entry } from './Entry';
 import { sampleScene } from './samples';
 
@@ -27,42 +27,43 @@ function sampleList(kind: Kind) {
 }
 
 export function Lists() {
-  const [kind, setKind] = useState<Kind>('feed');
+  const [chosen, onChoose] = useState<Kind>('feed');
   const [lists] = useState(() => new Map(tabs.map(({ id }) => [id, sampleList(id)])));
-  const list = lists.get(kind)!;
+  const kinds = { tabs, chosen, onChoose };
   return (
-    <Entry name="PagedList, PagedView, PullToRefresh, Tabs" className="">
-      <PullToRefresh onRefresh={() => list.refresh()}>
-        <Tabs tabs={tabs} chosen={kind} onChoose={setKind} />
-        {kind === 'feed' ? (
-          <PagedView
-            key={kind}
-            list={list}
-            columns={2}
-            className="gap-10"
-            placeholder={<Shimmer className="h-220 rounded-12" />}
-          >
-            {at => (
-              <article key={at} className="overflow-hidden rounded-12 bg-surface">
-                <Picture src={sampleScene(at)} className={['h-180', 'h-220', 'h-150'][at % 3]} />
-                <p className="p-10 text-14">{'A row of the feed. '.repeat(1 + (at % 4))}</p>
-              </article>
-            )}
-          </PagedView>
-        ) : (
-          <PagedView key={kind} list={list} className="gap-16" placeholder={<PlaceOfRow />}>
-            {at => (
-              <div key={at} className="flex items-center gap-12">
-                <Avatar src={sampleScene(at)} className="size-48 rounded-24" />
-                <span className="text-16">Row {at + 1}</span>
-              </div>
-            )}
-          </PagedView>
-        )}
+    <Entry name="PagedList, PagedView, PullToRefresh, Tabs, TabPages flowing" className="">
+      <PullToRefresh onRefresh={() => lists.get(chosen)!.refresh()}>
+        <Picture src={sampleScene(1)} className="h-120 rounded-12" />
+        <Tabs {...kinds} className="sticky -top-16 z-1 bg-page" />
+        <TabPages {...kinds} flowing>
+          {kind => (kind === 'feed' ? <Feed list={lists.get(kind)!} /> : <People list={lists.get(kind)!} />)}
+        </TabPages>
       </PullToRefresh>
     </Entry>
   );
 }
+
+const Feed = ({ list }: { list: PagedList<number> }) => (
+  <PagedView list={list} columns={2} className="gap-10" placeholder={<Shimmer className="h-220 rounded-12" />}>
+    {at => (
+      <article key={at} className="overflow-hidden rounded-12 bg-surface">
+        <Picture src={sampleScene(at)} className={['h-180', 'h-220', 'h-150'][at % 3]} />
+        <p className="p-10 text-14">{'A row of the feed. '.repeat(1 + (at % 4))}</p>
+      </article>
+    )}
+  </PagedView>
+);
+
+const People = ({ list }: { list: PagedList<number> }) => (
+  <PagedView list={list} className="gap-16" placeholder={<PlaceOfRow />}>
+    {at => (
+      <div key={at} className="flex items-center gap-12">
+        <Avatar src={sampleScene(at)} className="size-48 rounded-24" />
+        <span className="text-16">Row {at + 1}</span>
+      </div>
+    )}
+  </PagedView>
+);
 
 const PlaceOfRow = () => (
   <div className="flex items-center gap-12">

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { draggable } from '#/nav';
 import { S } from '#/texts';
 import { MelvoLoop } from '../look/MelvoLoop';
+import { scrollerOf } from './scrollerOf';
 import './pull-to-refresh.css';
 
 /** How far the content stays down while it is fetched anew, in pixels. */
@@ -41,7 +42,7 @@ export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
         show('rest', 0);
       };
       return {
-        takes: ({ x, y }) => !working && y > Math.abs(x) && scrolledBy(content) <= 0,
+        takes: ({ x, y }) => !working && y > Math.abs(x) && (scrollerOf(content)?.scrollTop ?? 0) <= 0,
         move: ({ y }) => show('pulled', Math.max(0, y) ** 0.85),
         end: ({ y }) => (y > 1 ? void run() : show('rest', 0)),
       };
@@ -58,10 +59,4 @@ export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
       <div className="pull-content">{children}</div>
     </div>
   );
-}
-
-function scrolledBy(element: Element) {
-  for (let around = element.parentElement; around; around = around.parentElement)
-    if (/auto|scroll/.test(getComputedStyle(around).overflowY)) return around.scrollTop;
-  return 0;
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { texts } from '#/texts';
 import type { TabsProps } from './Tabs';
+import { useFlowTogether } from './useFlowTogether';
 import './tab-pages.css';
 
 interface TabPagesProps<Id> extends TabsProps<Id> {
@@ -9,6 +10,8 @@ interface TabPagesProps<Id> extends TabsProps<Id> {
   children: (id: Id, index: number) => ReactNode;
   /** What each page looks like. */
   className?: string;
+  /** The pages scroll with what lies above them; the tabs, right before them, stay: `sticky top-0 z-1 bg-page`. */
+  flowing?: boolean;
 }
 
 /**
@@ -16,7 +19,7 @@ interface TabPagesProps<Id> extends TabsProps<Id> {
  * `<Tabs {...kinds} /> <TabPages {...kinds}>{kind => <Results kind={kind} />}</TabPages>`
  */
 export const TabPages = observer(
-  <Id extends string | number>({ tabs, chosen, onChoose, children, className = '' }: TabPagesProps<Id>) => {
+  <Id extends string | number>({ tabs, chosen, onChoose, children, className = '', flowing }: TabPagesProps<Id>) => {
     const row = useRef<HTMLDivElement>(null);
     const current = tabs.findIndex(({ id }) => id === chosen);
     const drawn = useDrawn(current);
@@ -27,16 +30,23 @@ export const TabPages = observer(
       const box = row.current!;
       const page = box.children[current];
       if (!page || pageAt(box) === current) return;
-      page.scrollIntoView({ inline: 'start', block: 'nearest', behavior: 'instant' });
+      box.scrollLeft = current * box.clientWidth * (document.dir === 'rtl' ? -1 : 1);
       page.animate([{ opacity: 0, scale: 0.98 }, {}], { duration: 200, easing: 'ease-out' });
     }, [current, code]);
+
+    useFlowTogether(row, current, flowing);
 
     const follow = () => {
       const tab = tabs[pageAt(row.current!)];
       if (tab && tab.id !== chosen) onChoose(tab.id);
     };
     return (
-      <div ref={row} className="tab-pages" onScroll={event => event.target === row.current && follow()}>
+      <div
+        ref={row}
+        className="tab-pages"
+        data-flowing={flowing}
+        onScroll={event => event.target === row.current && follow()}
+      >
         {tabs.map(({ id, title }, i) => (
           <section
             key={id}
