@@ -59,7 +59,7 @@ export class Character implements Partner {
     this.roleInfoStoryModel = page;
     const { chatModelId, chatModelName, initialMessage, initialMessageVoice } = this.role;
     this.style.setAIChatModelID(chatModelId, chatModelName);
-    Object.assign(this.initialMessage, { content: initialMessage, audioUrl: initialMessageVoice });
+    this.initialMessage.change({ content: initialMessage, audioUrl: initialMessageVoice });
   }
 
   /** Begins anew. The new conversation counts once the service has agreed. */

@@ -43,8 +43,8 @@ export class CharacterChat extends ChatModel<Character> {
 
   /** Whether replies come in one piece or, as people write on a phone, in several. */
   async setConversationMode(inParts: boolean) {
-    const asked = loading(Networking.postUserCharacterSetting({ roleId: this.partner.id, inParts }));
-    const { success, msg } = await asked;
+    const asked = Networking.postUserCharacterSetting({ roleId: this.partner.id, inParts });
+    const { success, msg } = await loading(asked);
     toast(success ? S.Success : msg);
     if (success) await this.getRoleInfo();
   }
@@ -52,8 +52,8 @@ export class CharacterChat extends ChatModel<Character> {
   /** What the character thinks and doesn't say grows in `thoughts`, and stays in the chat. */
   async sendInnerThoughtsItemRequest(thoughts: ChatItemModel) {
     const stream = new ReplyStream(this, thoughts);
-    await this.listen(stream, this.partner.think(this.signal));
-    if (thoughts.content) this.history.insert(thoughts);
+    const ending = await this.listen(stream, this.partner.think(this.signal));
+    if (ending === 'done') this.history.insert(thoughts);
     return stream.answer;
   }
 
@@ -63,13 +63,9 @@ export class CharacterChat extends ChatModel<Character> {
     toast(data.popData?.popText, { at: 'bottom' });
     const { waitSelectList, iceBreakingReminderTime } = this.partner.role;
     if (!this.choice.isOpen) this.choice.offer(waitSelectList);
-    if (iceBreakingReminderTime)
-      this.own(
-        when(
-          () => this.isSending,
-          this.later(ICE_BREAK, () => void this.breakIce()),
-        ),
-      );
+    if (!iceBreakingReminderTime) return;
+    const keepQuiet = this.later(ICE_BREAK, () => void this.breakIce());
+    this.own(when(() => this.isSending, keepQuiet));
   }
 
   /** After a while of silence the character speaks first. */

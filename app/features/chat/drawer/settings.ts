@@ -1,22 +1,18 @@
-import { appTheme } from '#/kit';
-import { userBalance } from '#/session';
+import { appTheme, loading, toast } from '#/kit';
+import { refreshBalance, userBalance } from '#/session';
+import { Networking } from '../calls';
 import type { CharacterChat } from '../character/CharacterChat';
+import type { Offer } from '../character/offers';
 import { showAIModelList } from '../style/ChatAiModelDialog';
 import { S } from '../texts';
 import { changeBackground } from './changeBackground';
 import { showConversationModeSheet, showThemeSettingModal } from './looks';
-import { toggleAudioAutoPlay } from './toggleAudioAutoPlay';
 
-export interface Setting {
-  title: () => string;
-  /** Its name in the reports. */
-  reported: string;
+export interface Setting extends Omit<Offer, 'Icon'> {
   /** What is chosen now. */
   value?: (chat: CharacterChat) => string;
   /** For what can be on or off. */
   isOn?: (chat: CharacterChat) => boolean;
-  isShown?: (chat: CharacterChat) => boolean;
-  run: (chat: CharacterChat) => unknown;
 }
 
 const hasVoice = ({ partner }: CharacterChat) => partner.voiceOf !== undefined;
@@ -57,3 +53,10 @@ export const settings: Setting[] = [
     run: showThemeSettingModal,
   },
 ];
+
+/** The service turns it over, and then tells how it stands. */
+async function toggleAudioAutoPlay() {
+  const { success, msg } = await loading(Networking.toggleAutoPlay());
+  if (success) await refreshBalance();
+  else toast(msg);
+}

@@ -1,10 +1,7 @@
-import { ChevronLeft } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Avatar, IconButton, Shimmer } from '#/kit';
-import { nav } from '#/nav';
+import { Avatar, BackButton, Shimmer } from '#/kit';
 import type { Partner } from '../Partner';
-import { S } from '../texts';
 import { isFaceless } from './ChatBackground';
 
 interface ChatHeaderProps {
@@ -21,9 +18,7 @@ export const ChatHeader = observer(({ partner, beside, children }: ChatHeaderPro
   return (
     <header className={`safe-top relative z-10 shrink-0 ${isFaceless(partner) ? '' : 'text-white'}`}>
       <div className="flex h-56 items-center gap-4 px-6">
-        <IconButton label={S.Back} onClick={() => nav.back()}>
-          <ChevronLeft className="size-26 rtl:-scale-x-100" />
-        </IconButton>
+        <BackButton />
         {(name || isRoleInfoLoading) && (
           <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
             <Avatar src={picture} className="size-33 shrink-0 rounded-17" />
