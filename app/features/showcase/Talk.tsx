@@ -16,7 +16,7 @@ export function Talk() {
       <Entry
         name="ChatBubble"
         note="Its letters set its size; styles 2 to 19 are decorated."
-        className="flex flex-col gap-16"
+        className="flex flex-col gap-16 pt-10"
       >
         <ChatBubble>
           <VoiceChip onTap={() => toast('Says it')} />
