@@ -1,9 +1,9 @@
 import { paintAhead } from '#world';
 import { startMelvo } from './server';
 
-const { PORT = '5170', MELVO_DATA = 'data' } = process.env;
+const { PORT = '5170', MELVO_DATA = 'data', MELVO_HOST } = process.env;
 const site = process.argv.includes('--dev') ? undefined : 'dist';
-const { address } = await startMelvo({ port: Number(PORT), data: MELVO_DATA, site }).catch(error => {
+const { address } = await startMelvo({ port: Number(PORT), data: MELVO_DATA, site, host: MELVO_HOST }).catch(error => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(
     `\n  Port ${PORT} is taken, perhaps by Melvo itself. PORT=${Number(PORT) + 1} npm start takes another one.\n`,

@@ -1,7 +1,5 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { media } from '#world';
@@ -59,6 +57,5 @@ export function makeService({ folder, hurry }: Options) {
   for (const address of ['/sa', '/sa.gif']) hono.route(address, makeCollector(db));
   hono.route('/media/uploads', uploads.pages);
   hono.route('/media', media(join(folder, 'media')));
-  const answer: (request: IncomingMessage, response: ServerResponse) => void = getRequestListener(hono.fetch);
-  return { answer, fetch: hono.fetch, serves: (address: string) => ours.test(address) };
+  return { fetch: hono.fetch, serves: (address: string) => ours.test(address) };
 }
