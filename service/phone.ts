@@ -38,10 +38,11 @@ export class Phone {
     readonly installation: string = crypto.randomUUID(),
   ) {}
 
-  send(method: string, path: string, values: Record<string, unknown> = {}, changed: Record<string, string> = {}) {
+  /** `actId`: the same over all tries. */
+  send(method: string, path: string, values: object = {}, changed: Record<string, string> = {}, actId = '') {
     const seed = String(Date.now());
     const signed = { ...values, seed, apikey: this.key, sign: signatureOf(this.key, seed), ...changed };
-    const headers = { 'x-uuid': this.installation, 'content-type': 'application/json' };
+    const headers = { 'x-uuid': this.installation, 'content-type': 'application/json', 'idempotency-key': actId };
     return Promise.resolve(
       this.service.fetch(
         method === 'GET'

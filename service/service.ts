@@ -14,6 +14,7 @@ import { fileSteps, LARGEST, Uploads } from './files/Uploads';
 import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
 import { Database } from './store/Database';
+import { once } from './store/once';
 import { storeSteps } from './store/tables';
 
 const features = Object.values<Feature>(allFeatures);
@@ -47,6 +48,7 @@ export function makeService({ folder, hurry }: Options) {
       entries: features.flatMap(({ answers }) => answers),
       rooms,
       userOf: key => accountOfKey(db, key),
+      once: (act, work) => once({ db, ...act }, work),
       largest: LARGEST,
     }),
   );

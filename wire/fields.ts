@@ -14,7 +14,10 @@ export interface Field<T, W = T> {
 export type Read<F> = F extends Field<infer T, never> ? T : never;
 export type Write<F> = F extends { write(value: infer W): unknown } ? W : never;
 
-const same = <T>(value: T): unknown => value;
+const same = (value: unknown) => value;
+
+/** What becomes of addresses underway: the service, which keeps its own without a host, changes them here. */
+export const underway = { read: same, write: same };
 
 /** Whether a value counts as present: not an empty text, not "null", not an empty list or object. */
 export const holds = (value: unknown) =>
@@ -26,14 +29,18 @@ export const holds = (value: unknown) =>
 const single = (value: unknown) =>
   value === null || value === undefined || typeof value === 'object' ? undefined : String(value);
 
-/** What somebody wrote, taken as it is: "null" is a word too. */
+/** What somebody wrote, taken as it is: "null" is a word too, and what looks like an address is none. */
 export const words: Field<string> = {
   read: single,
   write: same,
   blank: '',
 };
 
-export const text: Field<string> = { ...words, read: value => (value === 'null' ? undefined : words.read(value)) };
+export const text: Field<string> = {
+  ...words,
+  read: value => (value === 'null' ? undefined : words.read(underway.read(value))),
+  write: value => underway.write(value),
+};
 
 /** One of a few texts; the first stands for any other. */
 export const choice = <const T extends string>(...options: readonly [T, ...T[]]): Field<T> => ({
@@ -87,7 +94,11 @@ export const file: Field<Blob | undefined, Blob> = {
 };
 
 /** Any JSON value, passed on as it came. */
-export const anything: Field<unknown> = { read: same, write: same, blank: undefined };
+export const anything: Field<unknown> = {
+  read: value => underway.read(value),
+  write: value => underway.write(value),
+  blank: undefined,
+};
 
 /** Told about everything that was skipped while reading. */
 export const skipped = { tell: (_what: string) => {} };

@@ -1,8 +1,9 @@
+import { underway } from '#wire';
 import { refuse } from './refusal';
 import { say } from './texts';
 
 // The service keeps its own addresses without a host ("/media/…"): it may run on another port tomorrow.
-// The app gets them whole, and what it sends back is cut again.
+// The app gets them whole, and what it sends back is cut again. What somebody wrote stays as it is.
 
 const change = (value: unknown, text: (value: string) => string): unknown => {
   if (typeof value === 'string') return text(value);
@@ -13,16 +14,24 @@ const change = (value: unknown, text: (value: string) => string): unknown => {
 
 export const isOurs = (address: string) => address.startsWith('/media/');
 
-export function toAddresses(value: unknown, { url }: Request) {
-  const { origin } = new URL(url);
-  return change(value, text => (isOurs(text) ? origin + text : text));
-}
-
-export function fromAddresses(value: unknown, { url }: Request) {
-  const { origin } = new URL(url);
-  return change(value, text =>
+const whole = (origin: string) => (value: unknown) => change(value, text => (isOurs(text) ? origin + text : text));
+const cut = (origin: string) => (value: unknown) =>
+  change(value, text =>
     text.startsWith(`${origin}/`) && isOurs(text.slice(origin.length)) ? text.slice(origin.length) : text,
   );
+
+export const toAddresses = (value: unknown, { url }: Request) => whole(new URL(url).origin)(value);
+
+/** Reads what came with a request, or writes what goes back, with its addresses. */
+export function withAddresses<T>({ url }: Request, run: () => T): T {
+  const { origin } = new URL(url);
+  const before = { ...underway };
+  Object.assign(underway, { read: cut(origin), write: whole(origin) });
+  try {
+    return run();
+  } finally {
+    Object.assign(underway, before);
+  }
 }
 
 /** Pictures of elsewhere may change or vanish, and would tell their owner who looks at them. */

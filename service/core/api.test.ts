@@ -12,9 +12,14 @@ test('only signed requests are answered, in the query, the body or the headers',
   expect([wrong.status, await wrong.text()]).toEqual([401, expect.not.stringContaining(phone.key)]);
   expect((await phone.send('GET', '/user/center/index', {}, { seed: '1' })).status).toBe(401);
 
-  const headers = { 'x-apikey': phone.key, 'x-seed': '7', 'x-sign': signatureOf(phone.key, '7') };
-  const typed = new Request('http://localhost/api/user/center/index', { headers });
-  expect(await code(Promise.resolve(service.fetch(typed)))).toBe(0);
+  const HOUR = 3_600_000;
+  const signedAt = (time: number) => {
+    const headers = { 'x-apikey': phone.key, 'x-seed': `${time}`, 'x-sign': signatureOf(phone.key, `${time}`) };
+    return code(Promise.resolve(service.fetch(new Request('http://localhost/api/user/center/index', { headers }))));
+  };
+  const now = Date.now();
+  expect(await Promise.all([now, now - 14 * HOUR, now + 14 * HOUR].map(signedAt))).toEqual([0, 0, 0]);
+  expect(await Promise.all([now - 25 * HOUR, now + 25 * HOUR, Number.NaN].map(signedAt))).toEqual([401, 401, 401]);
   expect(await code(phone.send('POST', '/user/center/userBalance'))).toBe(0);
 });
 
@@ -52,11 +57,17 @@ test('what can’t be read is the sender’s fault', async () => {
   expect((await (await service.fetch(large)).json()).msg).toBe('Es demasiado grande');
 });
 
-test('an address of ours goes out whole and comes back without its host', async () => {
+test('an address of ours goes out whole and comes back without its host; words are none', async () => {
+  for (const message of ['/media/soup', 'http://localhost/media/soup']) {
+    await (await phone.send('GET', '/base/AiChat/chat', { character_id: '1001', message, is_stream: true })).text();
+    expect((await phone.ask('getAiChatHistoryList', { roleId: '1001' })).data.messageList[1]).toMatchObject({
+      message,
+    });
+  }
   const avatar = 'http://localhost/media/uploads/a/b.png';
   await phone.ask('changeProfile', { avatar });
   const asked = new URL('http://127.0.0.1:99/api/user/center/index');
-  const seed = '3';
+  const seed = String(Date.now());
   asked.search = String(new URLSearchParams({ apikey: phone.key, seed, sign: signatureOf(phone.key, seed) }));
   const answer = await (await service.fetch(new Request(asked))).json();
   expect(answer.data.avatar).toBe('http://127.0.0.1:99/media/uploads/a/b.png');

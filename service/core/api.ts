@@ -1,20 +1,28 @@
 // The way of a request: its values are read, its signature is checked, who answers is found by its address, its
 // parameters are read and the answer is written as `wire` declares them.
+import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf, text } from '#wire';
-import { fromAddresses, toAddresses } from './addresses';
+import { toAddresses, withAddresses } from './addresses';
 import type { Asked, Entry, Name } from './entries';
 import type { Pushes } from './Pushes';
 import { type Language, languageOf } from './phrases';
 import { Refusal, refuse } from './refusal';
 import { makeRoutes } from './routes';
-import { streamed } from './streamed';
+import { Telling } from './Telling';
 import { say } from './texts';
 
 /** Letters of a request that isn't an upload. */
 const LONGEST = 1_000_000;
+/** How long a signature is good: a phone's clock may be wrong by a day, where its date or time zone is. */
+const DAY = 24 * 3_600_000;
+
+interface User {
+  uid: number;
+  balance: number;
+}
 
 interface Options {
   /** Everything that can be answered. */
@@ -22,20 +30,25 @@ interface Options {
   /** What answers work with, beside the request. */
   rooms: { pushes: Pushes };
   /** The account that a key opens. */
-  userOf: (key: string) => { uid: number } | undefined;
+  userOf: (key: string) => User | undefined;
+  /** Does what an act of the app asks for, unless that was done before; answers what came of it. */
+  once: (act: { user: User; actId: string }, work: () => unknown) => unknown;
   /** Bytes that an upload may have. */
   largest: number;
 }
 
 /** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
-export function makeApi({ entries, rooms, userOf, largest }: Options) {
+export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
   const routeOf = makeRoutes(entries);
+  /** Streamed answers that are being written, by the act that asked for them. */
+  const tellings = new Map<string, Telling>();
 
   /** The key of a signed request, and the account that it still opens. */
   function whoAsks(request: Request, values: Record<string, unknown>) {
     const key = common(request, values, 'apikey');
     const seed = common(request, values, 'seed');
-    if (common(request, values, 'sign') !== signatureOf(key, seed))
+    const isFresh = Math.abs(Date.now() - Number(seed)) < DAY;
+    if (!isFresh || common(request, values, 'sign') !== signatureOf(key, seed))
       throw new Refusal(say('This request isn’t signed correctly'), 401, 401);
     return { key, user: userOf(key) };
   }
@@ -75,27 +88,37 @@ export function makeApi({ entries, rooms, userOf, largest }: Options) {
     if (!user && !route.open) refuse(say('Please sign in'), codes.signIn);
 
     const { endpoint, answer } = route;
-    const leaving = new AbortController();
+    const actId = user && !endpoint.reads ? actOf(request) : '';
+    const name = `${user?.uid} ${actId || randomUUID()}`;
     const asked: Asked<Name> = {
       key,
-      params: record(endpoint.params).read(fromAddresses(values, request))!,
+      params: withAddresses(request, () => record(endpoint.params).read(values)!),
       language,
       installation: request.headers.get('x-uuid') ?? '',
       file: values.file instanceof File ? values.file : undefined,
-      signal: leaving.signal,
+      actId,
+      isHeard: () => tellings.get(name)?.isHeard ?? true,
     };
-    const given = answer({ ...asked, ...rooms, user } as never);
+    const work = () => answer({ ...asked, ...rooms, user } as never);
     const envelope = (answer: unknown) => ({
       code: 0,
       msg: '',
-      data: toAddresses(endpoint.answer.write(answer), request),
+      data: withAddresses(request, () => endpoint.answer.write(answer)),
     });
-    if (endpoint.kind !== 'streamed') return context.json(envelope((await given) ?? {}));
-    return streamed(given as AsyncGenerator, {
-      envelope,
-      failure: error => failure(error, language),
-      onLeave: () => leaving.abort(),
-    });
+    if (endpoint.kind !== 'streamed')
+      return context.json(envelope((await (user && actId ? once({ user, actId }, work) : work())) ?? {}));
+
+    let telling = tellings.get(name);
+    if (!telling) {
+      telling = new Telling({
+        envelope,
+        failure: error => failure(error, language),
+        onEnd: () => tellings.delete(name),
+      });
+      tellings.set(name, telling);
+      void telling.tell(work() as AsyncGenerator);
+    }
+    return telling.listen();
   });
 
   api.onError((error, context) =>
@@ -110,6 +133,9 @@ export function makeApi({ entries, rooms, userOf, largest }: Options) {
 /** What every request carries: the newer calls have it in their headers. */
 const common = (request: Request, values: Record<string, unknown>, name: string) =>
   text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
+
+/** The id of an act; one that is too long, or none at all, is no id. */
+const actOf = (request: Request) => /^[\w-]{8,64}$/.exec(request.headers.get('idempotency-key') ?? '')?.[0] ?? '';
 
 /** The app's language; the phone's where a request can't be read. */
 const spokenBy = (request: Request, values: Record<string, unknown>) =>

@@ -17,8 +17,10 @@ export interface Asked<N extends Name> {
   installation: string;
   /** The file of an upload. */
   file?: File;
-  /** Aborted when the app went away. An answer is still written to its end. */
-  signal: AbortSignal;
+  /** The app's id for what it wants done, the same over all its tries; empty where it names none. */
+  actId: string;
+  /** Whether the app still listens to a streamed answer, which is written to its end in any case. */
+  isHeard: () => boolean;
 }
 
 /** One call that can be answered. */

@@ -41,7 +41,8 @@ test('an avatar is a picture', async () => {
   const upload = async (content: Uint8Array) => {
     const form = new FormData();
     form.set('file', new File([new Uint8Array(content)], 'me.png'));
-    for (const [name, value] of Object.entries({ apikey: phone.key, seed: '1', sign: signatureOf(phone.key, '1') }))
+    const seed = String(Date.now());
+    for (const [name, value] of Object.entries({ apikey: phone.key, seed, sign: signatureOf(phone.key, seed) }))
       form.set(name, value);
     const request = new Request('http://localhost/api/user/index/uploadAvatar', { method: 'POST', body: form });
     return (await service.fetch(request)).json();

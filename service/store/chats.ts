@@ -25,11 +25,17 @@ export interface Said {
   part: number;
   earlier: string;
   reported: number;
+  /** The app's own id for what it sent. */
+  act_id: string;
   created_at: number;
 }
 
 export const chatWith = (db: Database, uid: number, character: number) =>
   db.one<Chat>('SELECT * FROM chats WHERE uid = ? AND character = ?', uid, character);
+
+/** Whether the user has ever said something; the character may have broken the silence. */
+export const hasBegun = (db: Database, chat: Chat | undefined) =>
+  chat !== undefined && db.one('SELECT 1 FROM messages WHERE chat = ? AND by_user = 1', chat.id) !== undefined;
 
 export const openChat = (db: Database, uid: number, character: number, session: string) =>
   db.one<Chat>(
@@ -45,15 +51,16 @@ export const openChat = (db: Database, uid: number, character: number, session: 
 export const addMessage = (
   db: Database,
   chat: Chat,
-  message: Pick<Said, 'text'> & Partial<Pick<Said, 'kind' | 'part'>> & { byUser?: boolean },
+  message: Pick<Said, 'text'> & Partial<Pick<Said, 'kind' | 'part' | 'act_id'>> & { byUser?: boolean },
 ) =>
   db.one<Said>(
-    'INSERT INTO messages (chat, by_user, kind, text, part, created_at) VALUES (?, ?, ?, ?, ?, ?) RETURNING *',
+    'INSERT INTO messages (chat, by_user, kind, text, part, act_id, created_at) VALUES (?, ?, ?, ?, ?, ?, ?) RETURNING *',
     chat.id,
     Number(message.byUser ?? false),
     message.kind ?? 'text',
     message.text,
     message.part ?? 0,
+    message.act_id ?? '',
     Date.now(),
   )!;
 
@@ -64,6 +71,10 @@ export const messageOf = (db: Database, user: Account, id: number) =>
     id,
     user.uid,
   ) ?? refuse(say('This message isn’t here any more'));
+
+/** Those of them that nobody has deleted since, as they read now. */
+export const stillThere = (db: Database, ids: readonly number[]) =>
+  ids.flatMap(id => db.one<Said>('SELECT * FROM messages WHERE id = ?', id) ?? []);
 
 /** As far back as anybody remembers. */
 const MEMORY = 200;

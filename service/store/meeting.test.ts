@@ -49,7 +49,7 @@ test('nobody meets what is for adults, private or blocked; blocking works at onc
     saveCharacter(db, { creator, person: person('Open', ['Music']) }),
   ];
   for (const id of [adult, hidden, own, open]) {
-    addMessage(db, openChat(db, uid, id, ''), { text: 'Hi' });
+    addMessage(db, openChat(db, uid, id, ''), { text: 'Hi', byUser: true });
     db.run(`INSERT INTO follows VALUES (?, 'character', ?, 1)`, uid, id);
   }
   const met = async (name: string, id: number) => {

@@ -142,4 +142,17 @@ export const storeSteps: Steps = {
       value TEXT NOT NULL
     ) STRICT, WITHOUT ROWID;
   `,
+  'acts that are done once': `
+    /* What the app asked for, by the id that it keeps over all tries, and what came of it. */
+    CREATE TABLE acts (
+      uid INTEGER NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      id TEXT NOT NULL,
+      result TEXT NOT NULL,
+      created_at INTEGER NOT NULL,
+      PRIMARY KEY (uid, id)
+    ) STRICT, WITHOUT ROWID;
+    CREATE INDEX acts_by_time ON acts (created_at);
+    /* By it the app knows its own message again. */
+    ALTER TABLE messages ADD COLUMN act_id TEXT NOT NULL DEFAULT '';
+  `,
 };

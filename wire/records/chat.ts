@@ -3,6 +3,8 @@ import { bit, byMessageType, flag, int, list, maybe, or, type Read, record, text
 /** A message of the history, newest first. */
 export const ChatHistoryItem = record({
   id: int,
+  /** The id under which the app sent it. */
+  actId: text,
   /** 1 text, 2 picture, 3 clip, 4 offer of a clip, 5 diary, 6 unspoken thoughts, 7 change of the model. */
   messageType: int,
   message: words,

@@ -1,7 +1,7 @@
 import { voiceOf } from '#world';
 import { checkUploaded } from '../../core/addresses';
 import { characterFor } from '../../store/characters';
-import { chatWith, type Said } from '../../store/chats';
+import { chatWith, hasBegun, type Said } from '../../store/chats';
 import { follows } from '../../store/follows';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
@@ -20,8 +20,9 @@ export const characterAnswers = answers({
     const model = modelOf(mine('model'));
     const voice = mine('voice');
 
+    const isFirstChat = !hasBegun(db, chat);
     // The guide is for somebody's very first chat, and comes once.
-    const showChatGuide = !chat && !setting(db, user.uid, 'guided');
+    const showChatGuide = isFirstChat && !setting(db, user.uid, 'guided');
     if (showChatGuide) setSetting(db, user.uid, 'guided', 1);
 
     return {
@@ -45,7 +46,7 @@ export const characterAnswers = answers({
         freeChatModelId: models[0]!.id,
         freeChatModelName: models[0]!.name[language],
         switchAvailable: true,
-        isFirstChat: !chat,
+        isFirstChat,
         iceBreakingReminderTime: 20,
         isMultiPartReturn: mine('parts') === '1',
         haveInnerMonologue: true,

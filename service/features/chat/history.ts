@@ -1,6 +1,6 @@
 import { refuse } from '../../core/refusal';
 import { characterFor } from '../../store/characters';
-import { chatWith, messageOf, openChat, type Said } from '../../store/chats';
+import { chatWith, messageOf, openChat, type Said, stillThere } from '../../store/chats';
 import { timeOf } from '../../store/days';
 import { charge } from '../../store/prices';
 import { somebody } from '../../store/somebody';
@@ -29,6 +29,7 @@ export const historyAnswers = answers({
     return {
       messageList: said.map(message => ({
         id: message.id,
+        actId: message.act_id,
         messageType: messageTypes[message.kind],
         message: message.text,
         isBot: !message.by_user,
@@ -46,9 +47,11 @@ export const historyAnswers = answers({
     const { chat, id } = messageOf(db, user, params.curMsgId);
     db.run('DELETE FROM messages WHERE chat = ? AND id > ?', chat, id);
   },
+  /** What is gone already is no reason to say no. */
   deleteTextMessages({ db, user, params }) {
     db.together(() => {
-      for (const id of params.msgIds) db.run('DELETE FROM messages WHERE id = ?', messageOf(db, user, id).id);
+      for (const { id } of stillThere(db, params.msgIds))
+        db.run('DELETE FROM messages WHERE id = ?', messageOf(db, user, id).id);
     });
   },
   editUserChatContent({ db, user, params }) {

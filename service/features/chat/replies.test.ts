@@ -91,6 +91,18 @@ test('another reply takes the place of the old one; after the free ones it costs
   expect(await history(phone)).toHaveLength(2);
 });
 
+test('a message whose answer was deleted gets another; what is gone can be deleted again', async () => {
+  const phone = await signedIn(service);
+  await linesOf(send(phone, 'Are you there?'));
+  const [answer, question] = await history(phone);
+  for (const _ of ['once', 'twice'])
+    expect((await phone.ask('deleteTextMessages', { msgIds: [answer!.id] })).code).toBe(0);
+  await linesOf(send(phone, 'Are you there?', { message_id: question!.id }));
+  const [other, same, ...more] = await history(phone);
+  expect([other?.isBot, same, more]).toEqual([true, question, []]);
+  expect((await linesOf(send(phone, 'Are you there?', { message_id: question!.id })))[0]?.code).not.toBe(0);
+});
+
 test('a style with a price is refused without coins, and nothing is kept of it', async () => {
   const phone = await signedIn(service);
   for (let i = 0; i < 9; i++)
@@ -143,6 +155,18 @@ test('now and then two replies come, and the chosen one stays', async () => {
   expect(waiting?.map(({ messageId }) => messageId)).toEqual(ids);
   await phone.ask('postAiMessageResponse', { characterId: MAREN, messageId: ids[1]! });
   expect((await history(phone))[0]).toMatchObject({ id: ids[1], message: waiting![1]!.message });
+});
+
+test('a character who breaks the silence begins no chat', async () => {
+  const phone = await signedIn(service);
+  const begun = async () => [
+    (await phone.ask('chatRoleHistoryList', { mayNotify: false })).data.chatRoleList.length,
+    (await phone.ask('getRoleInfo', { roleId: MAREN })).data.roleInfo?.isFirstChat,
+  ];
+  expect((await phone.ask('postIceBreakerText', { roleId: MAREN })).data.message).not.toBe('');
+  expect(await begun()).toEqual([0, true]);
+  await linesOf(send(phone, 'Yes?'));
+  expect(await begun()).toEqual([1, false]);
 });
 
 test('a chat is still there after the service starts again', async () => {

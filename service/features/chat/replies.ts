@@ -4,10 +4,20 @@ import { grieving } from '#world/replies';
 import { refuse } from '../../core/refusal';
 import { totalUnread } from '../../store/announcements';
 import { type Character, characterFor } from '../../store/characters';
-import { addMessage, type Chat, chatWith, historyBefore, messageOf, openChat, type Said } from '../../store/chats';
+import {
+  addMessage,
+  type Chat,
+  chatWith,
+  historyBefore,
+  messageOf,
+  openChat,
+  type Said,
+  stillThere,
+} from '../../store/chats';
 import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { isMinor } from '../../store/meeting';
+import { once, wasDone } from '../../store/once';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
@@ -22,18 +32,24 @@ import { say } from './texts';
 const OFFER_EVERY = 12;
 
 type Asked = Call<'streamAiChat'>;
-/** A new message, however its answer travels. */
+/** A message, however its answer travels. */
 type Sent = Omit<Asked, 'params'> & { params: Pick<Asked['params'], 'message' | 'modelId' | 'sessionId'> };
 
+const atOnce = async () => {};
+
 export const replyAnswers = answers({
-  async *streamAiChat(call) {
+  async *streamAiChat(asked) {
+    // Who asks again, because the line broke, has waited already.
+    const call = wasDone(asked) ? { ...asked, pause: atOnce } : asked;
     const { db, user, params } = call;
     const character = characterFor(db, user, params.characterId);
+    const old = params.messageId > 0 ? messageOf(db, user, params.messageId) : undefined;
+    if (old && old.character !== character.id) refuse(say('This message can’t be written again'));
     // Nobody here has clips: an empty one says so.
     if (params.isVideo !== undefined && !params.message) yield { messageType: 'video', messageId: 0 };
-    else if (params.messageId > 0) yield* anotherReply(call, character);
+    else if (old && !old.by_user) yield* anotherReply(call, character, old);
     else if (params.isInnerMonologue) yield* thoughts(call, character);
-    else yield* reply(call, character);
+    else yield* reply(call, character, old);
   },
 
   /** Asks for an answer that got lost: the one that was given, or a first one. */
@@ -50,7 +66,7 @@ export const replyAnswers = answers({
         character.id,
         params.message,
       );
-    if (!lost()) for await (const _ of reply({ ...call, pause: async () => {} }, character));
+    if (!lost()) for await (const _ of reply({ ...call, actId: '', pause: atOnce }, character));
     const { id, text } = lost()!;
     return { message: text, message_id: id, regenerate: true };
   },
@@ -58,22 +74,21 @@ export const replyAnswers = answers({
   /** Keeps one of two replies. */
   postAiMessageResponse({ db, user, params }) {
     const chosen = messageOf(db, user, params.messageId);
-    if (chosen.kind !== 'offer') refuse(say('This choice has been made'));
+    // The one that isn't chosen is gone: this one was.
+    if (chosen.kind !== 'offer') return;
     db.run(`UPDATE messages SET kind = 'text' WHERE id = ?`, chosen.id);
     db.run(`DELETE FROM messages WHERE chat = ? AND kind = 'offer'`, chosen.chat);
   },
 
-  async *streamAiChatForPreview({ db, user, params, pause }) {
+  async *streamAiChatForPreview(call) {
+    const { db, user, params, pause } = call;
     if (isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
-    const seed = Date.now();
-    const id = seed % 1e9;
     const person = { name: params.nickname, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name } = modelOf(params.modelId);
-    const { balance, text } = db.together(() => ({
-      text: compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) }),
-      balance: charge(db, user.uid, price, name),
-    }));
+    const { seed, balance } = once(call, () => ({ seed: Date.now(), balance: charge(db, user.uid, price, name) }));
+    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) });
+    const id = seed % 1e9;
     await thinking(pause);
     for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
     if (balance !== undefined) yield { messageType: 'balance', balance };
@@ -81,21 +96,27 @@ export const replyAnswers = answers({
   },
 });
 
-/** Everything is written down before the first word leaves: whatever happens to the app or to us, it isn't lost. */
-async function* reply(call: Sent, character: Character) {
+/**
+ * Everything is written down before the first word leaves: whatever happens to the app or to us, it isn't lost. `waiting`
+ * is what the user said already and has no answer to.
+ */
+async function* reply(call: Sent, character: Character, waiting?: Said) {
   const { db, user, params, pause } = call;
-  const { message, modelId, sessionId } = params;
+  const { modelId, sessionId } = params;
+  const message = waiting?.text ?? params.message;
   if (!message.trim()) refuse(say('A message can’t be empty'), codes.returned);
   if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
   if (isForbidden(message)) refuse(say('This message contains words that aren’t allowed here'), codes.returned);
 
   const young = isMinor(user);
   const { price, name } = modelOf(modelId);
-  const { balance, asked, answers } = db.together(() => {
+  const { balance, ...done } = once(call, () => {
     const balance = charge(db, user.uid, price, name);
     const chat = openChat(db, user.uid, character.id, sessionId);
+    if (waiting && db.one('SELECT 1 FROM messages WHERE chat = ? AND id > ?', chat.id, waiting.id))
+      refuse(say('This message can’t be written again'));
     settleOffer(db, chat);
-    const asked = addMessage(db, chat, { text: message, byUser: true });
+    const asked = waiting ?? addMessage(db, chat, { text: message, byUser: true, act_id: call.actId });
     const history = historyBefore(db, chat, character, asked.id);
     const text = compose(character, history, message, { modelId, seed: asked.id, young });
 
@@ -115,14 +136,15 @@ async function* reply(call: Sent, character: Character) {
     did(db, user.uid, 'chat');
     // Unread until it has been written out before somebody's eyes.
     db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
-    return { balance, asked, answers };
+    return { balance, asked: asked.id, answers: answers.map(({ id }) => id) };
   });
 
+  const answers = stillThere(db, done.answers);
   await thinking(pause);
   if (answers[0]?.kind === 'offer') yield* sideBySide(answers, pause);
   else for (const answer of answers) yield* written(answer, pause);
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
-  yield { messageType: 'last_message', messageId: asked.id, message } as const;
+  yield { messageType: 'last_message', messageId: done.asked, message } as const;
   arrived(call, character, answers);
 }
 
@@ -160,10 +182,10 @@ function settleOffer(db: Database, chat: Chat) {
 }
 
 /** Read when the app was there to the end; else its user hears of it. */
-function arrived({ db, user, signal, pushes }: Sent, character: Character, answers: Said[]) {
+function arrived({ db, user, isHeard, pushes }: Sent, character: Character, answers: Said[]) {
   const chat = chatWith(db, user.uid, character.id);
   if (!chat) return;
-  if (!signal.aborted) {
+  if (isHeard()) {
     db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     return;
   }
@@ -177,44 +199,45 @@ function arrived({ db, user, signal, pushes }: Sent, character: Character, answe
   });
 }
 
-async function* anotherReply({ db, user, params, pause }: Asked, character: Character) {
-  const old = messageOf(db, user, params.messageId);
-  if (old.by_user || old.character !== character.id) refuse(say('This message can’t be written again'));
+async function* anotherReply(call: Asked, character: Character, old: Said) {
+  const { db, user, params, pause } = call;
   const chat = chatWith(db, user.uid, character.id)!;
   const asked = db.one<Said>(
     'SELECT * FROM messages WHERE chat = ? AND id < ? AND by_user = 1 ORDER BY id DESC LIMIT 1',
     chat.id,
     old.id,
   );
-  const earlier = [...(JSON.parse(old.earlier) as string[]), old.text];
-  const text = compose(character, historyBefore(db, chat, character, asked?.id ?? old.id), asked?.text ?? '', {
-    modelId: params.modelId,
-    seed: old.id + earlier.length,
-    young: isMinor(user),
-    earlier,
-  });
-  const balance = db.together(() => {
+  const { balance } = once(call, () => {
+    const earlier = [...(JSON.parse(old.earlier) as string[]), old.text];
+    const text = compose(character, historyBefore(db, chat, character, asked?.id ?? old.id), asked?.text ?? '', {
+      modelId: params.modelId,
+      seed: old.id + earlier.length,
+      young: isMinor(user),
+      earlier,
+    });
     db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', text, JSON.stringify(earlier), old.id);
-    // What the app repeats by itself, after an answer got lost, is free: once for each reply.
-    return params.retry && earlier.length === 1 ? undefined : charge(db, user.uid, 'retry');
+    // What the app repeats by itself, after an empty answer, is free: once for each reply.
+    return { balance: params.retry && earlier.length === 1 ? undefined : charge(db, user.uid, 'retry') };
   });
   await thinking(pause);
-  yield* written({ ...old, text }, pause);
+  for (const reply of stillThere(db, [old.id])) yield* written(reply, pause);
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
   if (asked) yield { messageType: 'last_message', messageId: asked.id, message: asked.text } as const;
 }
 
 /** What the character thinks and doesn't say. */
-async function* thoughts({ db, user, params, pause }: Asked, character: Character) {
-  const { said, balance } = db.together(() => {
+async function* thoughts(call: Asked, character: Character) {
+  const { db, user, params, pause } = call;
+  const { id, balance } = once(call, () => {
     const chat = openChat(db, user.uid, character.id, params.sessionId);
     const balance = charge(db, user.uid, 'thoughts');
     const history = historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER);
     const text = openingThoughts(character.person, history, { young: isMinor(user) });
-    return { balance, said: addMessage(db, chat, { text, kind: 'thoughts' }) };
+    return { balance, id: addMessage(db, chat, { text, kind: 'thoughts' }).id };
   });
   await thinking(pause);
-  for await (const message of inPieces(said.text, pause))
-    yield { messageType: 'text', messageId: said.id, message, isInnerMonologue: true } as const;
+  for (const { text } of stillThere(db, [id]))
+    for await (const message of inPieces(text, pause))
+      yield { messageType: 'text', messageId: id, message, isInnerMonologue: true } as const;
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
 }

@@ -46,15 +46,6 @@ export const say = phrases({
     pt: 'Esta mensagem contém palavras que não são permitidas',
     zh: '這則訊息含有不允許的字詞',
   },
-  'This choice has been made': {
-    ar: 'تم الاختيار من قبل',
-    es: 'Esta elección ya está hecha',
-    id: 'Pilihan ini sudah dibuat',
-    ja: 'すでに選択済みです',
-    ko: '이미 선택했습니다',
-    pt: 'Esta escolha já foi feita',
-    zh: '已經選擇過了',
-  },
   'There is nothing to go back to': {
     ar: 'لا يوجد ما يمكن الرجوع إليه',
     es: 'No hay nada a lo que volver',

@@ -27,7 +27,10 @@ export const messageAnswers = answers({
       `SELECT them.*, session, pinned, unread, updated_at,
          (SELECT text FROM messages WHERE chat = chats.id AND id > remembered AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT 1) AS last
        FROM chats JOIN ${characters} AS them ON viewer = chats.uid AND them.id = character
-       WHERE chats.uid = ? AND last IS NOT NULL ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
+       WHERE chats.uid = ? AND last IS NOT NULL
+         /* Where only the character has spoken, no chat has begun. */
+         AND EXISTS (SELECT 1 FROM messages WHERE chat = chats.id AND by_user = 1)
+       ORDER BY pinned DESC, updated_at DESC, chats.id DESC LIMIT ? OFFSET ?`,
       user.uid,
       limit,
       offset,
