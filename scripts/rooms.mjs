@@ -44,8 +44,17 @@ const below = {
   'service/files': ['service/core', 'service/store', 'wire'],
   'service/store': ['service/core', 'wire', 'world'],
   'service/account-chooser': ['service/core', 'service/store'],
+  'service/model': ['service/core', 'service/store', 'world'],
   /** What two features need lies in the store. */
-  'service/features': ['service/core', 'service/files', 'service/store', 'service/account-chooser', 'wire', 'world'],
+  'service/features': [
+    'service/core',
+    'service/files',
+    'service/store',
+    'service/model',
+    'service/account-chooser',
+    'wire',
+    'world',
+  ],
 };
 /** Where a room may be entered beside its index.ts. */
 const sideDoors = [/^app\/texts\/dates$/, /^app\/kit\/(signs|lines)\b/, /^wire\/all$/, /^world\/(people|replies)$/];
