@@ -84,6 +84,8 @@ export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
   reads: boolean;
   /** May be asked as often as anyone likes. Else the same twice in a moment is taken for a slip of the finger. */
   often: boolean;
+  /** Something is made before the answer comes, such as a picture: that may take minutes. */
+  slow: boolean;
 }
 
 const make =
@@ -92,14 +94,25 @@ const make =
     path: string,
     params = {} as P,
     answer = anything as Field<T, W>,
-    { kind = 'plain', reads = false, often = false }: Partial<Pick<Endpoint, 'kind' | 'reads' | 'often'>> = {},
-  ): Endpoint<P, T, W> => ({ method, path, params, answer, kind, reads, often });
+    options: Partial<Pick<Endpoint, 'kind' | 'reads' | 'often' | 'slow'>> = {},
+  ): Endpoint<P, T, W> => ({
+    method,
+    path,
+    params,
+    answer,
+    kind: 'plain',
+    reads: false,
+    often: false,
+    slow: false,
+    ...options,
+  });
 
 export const get = make('GET');
 export const post = make('POST');
 /** For a call that pays for nothing and changes nothing. */
 export const reads = { reads: true } as const;
 export const readsOften = { reads: true, often: true } as const;
+export const slow = { slow: true } as const;
 export const newer = { kind: 'newer' } as const;
 export const newerReads = { kind: 'newer', reads: true } as const;
 

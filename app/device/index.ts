@@ -3,7 +3,7 @@ export { CSpKeys } from './CSpKeys';
 export { CSpUtil } from './CSpUtil';
 export { copyText, pastedText } from './clipboard';
 export { checkConnectivity, connectivity } from './connectivity';
-export { deviceInfo, installationId } from './deviceInfo';
+export { createUUID, deviceInfo, installationId } from './deviceInfo';
 export { keyChain } from './keyChain';
 export { openOutside, opensOutside, safeUrl, urlFrom } from './links';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';

@@ -1,5 +1,6 @@
 import { CSpKeys } from '#/device';
 import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
+import { named, settle } from './acts';
 import { ask } from './ask';
 import { caller } from './caller';
 import { type BaseAnalysisModel, envelope, type Reply } from './envelope';
@@ -11,6 +12,8 @@ import { once } from './throttle';
 export interface CallOptions {
   /** Ends the request when nobody waits for it any more. */
   signal?: AbortSignal;
+  /** Names what is to be done, where the caller may try the same again later: it is done once. */
+  actId?: string;
 }
 
 /** One of the ways to make a call. None ever fails: the envelope says what went wrong. */
@@ -23,15 +26,27 @@ type Way = <P extends Fields, T, W>(
 const WEEK = 7 * 24 * 3_600_000;
 
 export const letterTo = <P extends Fields>(
-  { method, path, params, reads, often }: Endpoint<P, unknown, never>,
+  { method, path, params, reads, often, kind, slow }: Endpoint<P, unknown, never>,
   args: Arguments<P>,
-  options: Pick<Letter, 'signal' | 'inHeaders'> = {},
-): Letter => ({ method, path, reads, often, values: writeParams(params, args), key: caller.key, ...options });
+  options: CallOptions & Pick<Letter, 'inHeaders'> = {},
+): Letter => ({
+  method,
+  path,
+  reads,
+  often,
+  // Files take their time to leave, pictures to be made.
+  silence: slow || kind === 'upload' ? 180_000 : undefined,
+  values: writeParams(params, args),
+  key: caller.key,
+  ...options,
+});
 
-async function request(letter: Letter): Promise<Reply> {
+async function request(asked: Letter): Promise<Reply> {
+  const letter = named(asked);
   const { path, values } = letter;
   const { uid } = CSpKeys;
   const reply = await ask(letter);
+  settle(letter, reply.code);
   if (reply.code === codes.signIn) hooks.refusal(letter);
   if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
   return reply;
@@ -65,6 +80,7 @@ export const callNewer: Way = async (endpoint, args, options) => {
     return envelope(await once(letter, request), endpoint.answer);
   const key = keyOf(letter);
   const reply = await requestAndKeep(letter, key);
-  const data = reply.code === codes.unreachable ? await kept.get(key, WEEK) : undefined;
+  const hasFailed = reply.code === codes.unreachable || reply.code === codes.failed;
+  const data = hasFailed ? await kept.get(key, WEEK) : undefined;
   return envelope(data ? { code: codes.kept, msg: '', data } : reply, endpoint.answer);
 };

@@ -13,10 +13,22 @@ export const caller = {
 /** Stands for the key of whoever isn't signed in, until the app ends. */
 const nobody = md5(`${Date.now()}${Math.random()}`);
 
+/** By how much this phone's clock is ahead of the service's, as far as it matters. */
+let ahead = 0;
+const HOUR = 3_600_000;
+
+/** Learns from a refusal what time it is there. Answers whether that explains it. */
+export function setClock({ headers }: Response) {
+  const found = Date.now() - Date.parse(headers.get('date') ?? '');
+  const isNews = Math.abs(found - ahead) > HOUR;
+  if (isNews) ahead = found;
+  return isNews;
+}
+
 /** A fresh seed each time, and the proof that goes with it. */
 export async function signedValues(owner: typeof caller.key) {
   const key = (await owner) || nobody;
-  const seed = String(Date.now());
+  const seed = String(Date.now() - ahead);
   return {
     seed,
     apikey: key,

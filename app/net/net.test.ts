@@ -6,6 +6,7 @@ import { S } from '#/texts';
 import { serviceForTests } from '#service/phone';
 import { chat, chatSettings, discover, home, signatureOf } from '#wire';
 import { caller, callsOf, onAnswer, onNotice, onPush } from '.';
+import { setClock } from './caller';
 import { connectTo } from './connect';
 
 const Networking = callsOf({ ...home, ...chat, ...chatSettings, ...discover });
@@ -90,30 +91,64 @@ it('reads every kind of answer, and never fails', async () => {
   }
 });
 
-it('sends reads again after a failure that may pass, anything else once', async () => {
+it('sends again after a failure that may pass, signed anew; an act keeps its id', async () => {
   vi.useFakeTimers();
-  const asked = server(path =>
-    path.endsWith('modelList') ? new Response('', { status: 502 }) : new Response('', { status: 500 }),
-  );
-  expect((await Networking.toggleAutoPlay()).code).toBe(-1);
-  expect(asked).toHaveLength(1);
-
-  const answer = Networking.getMyChatAIModelList({ characterId: 'again' });
+  const asked = server(path => (path.endsWith('AutoPlay') ? new Response('', { status: 502 }) : ok({})));
+  const ids = () => asked.splice(0).map(({ headers }) => headers.get('idempotency-key'));
+  const answer = Networking.toggleAutoPlay();
   const tries: number[] = [];
-  for (const wait of [0, 4_990, 20, 7_000, 10_000]) {
+  for (const wait of [100, 4_900, 7_000, 10_000]) {
     await vi.advanceTimersByTimeAsync(wait);
-    tries.push(asked.length - 1);
+    tries.push(asked.length);
   }
-  expect(tries).toEqual([1, 1, 2, 3, 4]);
+  expect(tries).toEqual([1, 2, 3, 4]);
   expect((await answer).msg).toBe(S.NetworkConnectionFailure);
-  expect(new Set(asked.slice(1).map(({ values }) => values.seed)).size).toBe(4);
+  expect(new Set(asked.map(({ values }) => values.seed)).size).toBe(4);
+  const [id, ...same] = ids();
+  expect([id, ...same]).toEqual([expect.stringMatching(/./), id, id, id]);
 
+  // Whoever taps again means the same act, until they have done something else.
   const leaving = new AbortController();
-  const left = Networking.getMyChatAIModelList({ characterId: 'left' }, leaving);
+  const left = Networking.toggleAutoPlay({}, leaving);
   await vi.advanceTimersByTimeAsync(100);
   leaving.abort();
   expect(await left).toMatchObject({ code: -1, msg: '' });
-  expect(asked).toHaveLength(6);
+  await Networking.roleBubbleUse({ bubbleId: 1, bubbleType: 2 });
+  void Networking.toggleAutoPlay();
+  await vi.advanceTimersByTimeAsync(100);
+  const [again, other, anew] = ids();
+  expect(again).toBe(id);
+  expect(new Set([id, other, anew]).size).toBe(3);
+});
+
+it('ends what is silent, and says what the service says', async () => {
+  vi.useFakeTimers();
+  // Nobody answers, not even whether there is anybody.
+  vi.stubGlobal('fetch', (_: string, { method, signal }: RequestInit) => {
+    if (method === 'HEAD') return Promise.reject(new TypeError('offline'));
+    return new Promise((_, fail) => signal?.addEventListener('abort', () => fail(signal.reason)));
+  });
+  const answer = Networking.getRoleInfo({ roleId: '3' });
+  const end = vi.fn();
+  void answer.then(end);
+  await vi.advanceTimersByTimeAsync(12_100);
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ code: -1, msg: S.NetworkConnectionFailure }));
+
+  server(() => Response.json({ code: 413, msg: 'This is too large' }, { status: 413 }));
+  expect(await Networking.getRoleInfo({ roleId: '4' })).toMatchObject({ success: false, msg: 'This is too large' });
+});
+
+it('asks the service what time it is where this phone’s clock is wrong', async () => {
+  const DAYS = 3 * 24 * 3_600_000;
+  const asked = server((_, asked) => {
+    const date = new Date(Date.now() - DAYS).toUTCString();
+    return asked === 1 ? new Response('', { status: 401, headers: { date } }) : ok({});
+  });
+  await Networking.getRoleInfo({ roleId: '5' });
+  await Networking.getRoleInfo({ roleId: '6' });
+  const days = asked.map(({ values }) => Math.round((Date.now() - Number(values.seed)) / DAYS));
+  expect(days).toEqual([0, 1, 1]);
+  setClock(new Response('', { headers: { date: new Date().toUTCString() } }));
 });
 
 it('lets only the first of equal requests out in one moment; reads share its answer', async () => {
@@ -202,7 +237,7 @@ it('streams an answer line by line, whatever the chunks, and ends once', async (
   onNotice(text => notices.push(text));
   const heard: unknown[] = [];
   onAnswer(({ uid, data }) => heard.push([uid, (data as { message: string }).message]));
-  const cases = [chunked(false), new Response('{"code":1101,"msg":"Coins"}'), new Response('', { status: 500 })];
+  const cases = [chunked(false), new Response('{"code":1101,"msg":"Coins"}'), new Response('', { status: 404 })];
   const asked = server((_, asked) => cases[asked - 1]);
   const talk = async () => {
     const said: unknown[] = [];

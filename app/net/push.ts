@@ -4,7 +4,7 @@ import { PushMessage } from '#wire';
 import { caller } from './caller';
 import { linesOf } from './lines';
 import { pause } from './pause';
-import { send } from './send';
+import { type Letter, send } from './send';
 
 type Hear = (push: PushMessage) => void;
 
@@ -30,7 +30,16 @@ function connect() {
 for (const event of [LoginEvent, LogoutEvent, AppLifeCycleEvent]) EventBusUtils.on<object>(event, connect);
 
 async function listen(signal: AbortSignal) {
-  const letter = { method: 'GET', path: '/push', values: {}, reads: true, key: caller.key, signal } as const;
+  // The service says something every 25 seconds, if only that it is still there.
+  const letter: Letter = {
+    method: 'GET',
+    path: '/push',
+    values: {},
+    reads: true,
+    key: caller.key,
+    signal,
+    silence: 60_000,
+  };
   for (let wait = 1_000; !signal.aborted; wait = Math.min(2 * wait, 60_000)) {
     try {
       const { status, ok, body } = await send(letter);

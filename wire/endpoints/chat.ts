@@ -1,5 +1,5 @@
 // Talking with a character.
-import { byDefault, fixed, get, pages, post, reads, whenGiven, whenPresent } from '../endpoint';
+import { byDefault, fixed, get, pages, post, reads, slow, whenGiven, whenPresent } from '../endpoint';
 import { anything, bit, flag, int, list, record, text, words } from '../fields';
 import { RoleInfoStoryModel } from '../records/character';
 import { ChatHistoryItem, ChatRecommendItemBean, ChatStreamRecord, IceBreakerMessage } from '../records/chat';
@@ -78,20 +78,30 @@ export const chat = {
     record({ audioUrl: text }),
   ),
   postAddChatTime: post('/base/AiChat/addChatTimes', { adType: fixed(int, 2) }, record({ toastMsg: text })),
-  postGetImageByReply: post('/base/AiChat/getImageByReply', {
-    characterId: text,
-    sessionId: text,
-    message: words,
-    imageId: whenPresent(text),
-    messageId: whenGiven(int),
-  }),
-  characterGenerateImage: post('/base/AiChat/getImageByReply', { characterId: text, message: words }),
-  characterUnlockImage: post('/base/AiChat/getImageByReply', {
-    characterId: text,
-    message: words,
-    imageId: text,
-    messageId: text,
-  }),
+  postGetImageByReply: post(
+    '/base/AiChat/getImageByReply',
+    {
+      characterId: text,
+      sessionId: text,
+      message: words,
+      imageId: whenPresent(text),
+      messageId: whenGiven(int),
+    },
+    anything,
+    slow,
+  ),
+  characterGenerateImage: post('/base/AiChat/getImageByReply', { characterId: text, message: words }, anything, slow),
+  characterUnlockImage: post(
+    '/base/AiChat/getImageByReply',
+    {
+      characterId: text,
+      message: words,
+      imageId: text,
+      messageId: text,
+    },
+    anything,
+    slow,
+  ),
   postCheckChatCreateImgTips: post('/base/ai_chat/checkChatCreateImgTips', { characterId: text }, anything, reads),
   getChatRecommendReplyList: post(
     '/base/aiChat/recommendReply',

@@ -1,5 +1,5 @@
 // Making and changing characters.
-import { byDefault, fixed, get, newer, newerReads, post, reads, readsOften, whenPresent } from '../endpoint';
+import { byDefault, fixed, get, newer, newerReads, post, reads, readsOften, slow, whenPresent } from '../endpoint';
 import { anything, bit, flag, int, list, record, text, words } from '../fields';
 import {
   CheckCharacterImageDualCostResponse,
@@ -92,27 +92,38 @@ export const createCharacter = {
     '/admin/character/parseAvatar',
     { avatar: text },
     record({ avatar: text, bigAvatar: text, sex: int }),
+    slow,
   ),
   getCharacterCreateData: get('/admin/character/getCreateData', { sex: text }, anything, reads),
   getCreateCharacterTagList: get('/admin/character/tagList', {}, anything, reads),
-  postCreateCharacterImage: post('/admin/character/createCharacterImage', {
-    style: text,
-    sex: text,
-    ethnicity: text,
-    hairStyle: text,
-    hairColor: text,
-    bodyType: text,
-    clothing: fixed(text, ''),
-    imagePrompt: words,
-    breastSize: whenPresent(text),
-    buttSize: whenPresent(text),
-  }),
-  postFastCreateImage: post('/admin/character/quickCreateImage', { gender: int }),
-  postFastCreateDetail: post('/admin/character/quickCreateDetail', { bigAvatar: text }),
+  postCreateCharacterImage: post(
+    '/admin/character/createCharacterImage',
+    {
+      style: text,
+      sex: text,
+      ethnicity: text,
+      hairStyle: text,
+      hairColor: text,
+      bodyType: text,
+      clothing: fixed(text, ''),
+      imagePrompt: words,
+      breastSize: whenPresent(text),
+      buttSize: whenPresent(text),
+    },
+    anything,
+    slow,
+  ),
+  postFastCreateImage: post('/admin/character/quickCreateImage', { gender: int }, anything, slow),
+  postFastCreateDetail: post('/admin/character/quickCreateDetail', { bigAvatar: text }, anything, slow),
   getVoiceLibraryList: get('/admin/character/voiceList', {}, anything, readsOften),
   getChatVoiceList: get('/admin/character/chatVoiceList', { roleId: text }, anything, reads),
   /** `voiceName`: the uploaded recording's address. */
-  postCloneVoice: post('/common/index/cloneVoice', { voiceName: text }, record({ voice: record({ audioUrl: text }) })),
+  postCloneVoice: post(
+    '/common/index/cloneVoice',
+    { voiceName: text },
+    record({ voice: record({ audioUrl: text }) }),
+    slow,
+  ),
   /** `data`: the lines to speak, as one JSON text. */
   getAudioList: post('/base/common/textToSound', { data: text }, anything, reads),
   getCreateData: get('/admin/character/getCreateData', { sex: text }, CreateDataResponse, newerReads),
@@ -126,6 +137,6 @@ export const createCharacter = {
     '/admin/character/createCharacterImageDual',
     { style: text, sex: text, imagePrompt: words },
     record({ imageList: list(GeneratedImageItem) }),
-    newer,
+    { ...newer, ...slow },
   ),
 };

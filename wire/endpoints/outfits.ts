@@ -1,5 +1,5 @@
 // Outfits and little plays of a character.
-import { byDefault, fixed, get, post, reads } from '../endpoint';
+import { byDefault, fixed, get, post, reads, slow } from '../endpoint';
 import { anything, int, named, text } from '../fields';
 
 export const outfits = {
@@ -10,13 +10,18 @@ export const outfits = {
     reads,
   ),
   /** Costs coins. `showCostReminder`: 1 asks first. */
-  characterClothGenerate: get('/base/character-dress-up/generate', {
-    clothingId: text,
-    characterId: text,
-    characterName: fixed(text, ''),
-    sessionId: named('sessionId', text),
-    showCostReminder: int,
-  }),
+  characterClothGenerate: get(
+    '/base/character-dress-up/generate',
+    {
+      clothingId: text,
+      characterId: text,
+      characterName: fixed(text, ''),
+      sessionId: named('sessionId', text),
+      showCostReminder: int,
+    },
+    anything,
+    slow,
+  ),
   characterClothingTaskList: post(
     '/base/character-dress-up/task-list',
     { characterId: text, page: int, limit: byDefault(int, 20) },

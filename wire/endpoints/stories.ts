@@ -1,5 +1,5 @@
 // Living a story.
-import { fixed, get, post, reads, whenPresent } from '../endpoint';
+import { fixed, get, post, reads, slow, whenPresent } from '../endpoint';
 import { anything, either, type Field, int, list, named, real, record, text, words } from '../fields';
 import { ChatStreamRecord } from '../records/chat';
 import { HomeCategoryItemModel } from '../records/home';
@@ -43,13 +43,18 @@ export const stories = {
     { roleId: text, messageId: int, content: words },
     record({ audioUrl: text }),
   ),
-  postGeneratePicture: post('/base/story/getImageByReply', {
-    storyId: text,
-    turnId: text,
-    message: words,
-    roleId: text,
-    imageId: whenPresent(text),
-  }),
+  postGeneratePicture: post(
+    '/base/story/getImageByReply',
+    {
+      storyId: text,
+      turnId: text,
+      message: words,
+      roleId: text,
+      imageId: whenPresent(text),
+    },
+    anything,
+    slow,
+  ),
   getScriptImageList: get('/base/story/getScriptImageList', story, anything, reads),
   /** Remembers how far the user has read. */
   postCurrentProgress: post('/base/newIndex/processArchive', {

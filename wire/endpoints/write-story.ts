@@ -1,5 +1,5 @@
 // Writing a story, and the drafts of all one makes.
-import { byDefault, fixed, get, orNull, pages, post, reads, whenPresent } from '../endpoint';
+import { byDefault, fixed, get, orNull, pages, post, reads, slow, whenPresent } from '../endpoint';
 import { anything, bit, choice, int, record, text, words } from '../fields';
 
 const beginning = { roleId: text, firstPilot: words };
@@ -21,22 +21,32 @@ export const writeStory = {
   getTaleCharacterListV2: get('/admin/character/characterSelectV2', {}, anything, reads),
   postSearchCharacter: post('/admin/character/search', { keyword: text, ...pages(20) }, anything, reads),
   postCreativeTips: post('/base/story/creativeTips', { roleId: text }, record({ creativeTips: text }), reads),
-  postGenerateTale: post('/admin/tale/generateTale', {
-    generateAction: choice('begin', 'continue', 'end'),
-    taleType: byDefault(int, 3),
-    firstPlot: whenPresent(words),
-    roleId: orNull(text),
-    episodeContent: whenPresent(words),
-  }),
-  postRewriteStoryItem: post('/admin/tale/rewrite', {
-    rewriteType: byDefault(int, 1),
-    createMode: fixed(text, 'primary'),
-    taleType: byDefault(int, 3),
-    rewriteContent: words,
-    userWant: words,
-  }),
-  postGenerateCover: post('/admin/tale/generateCover', beginning),
-  postGenerateTitle: post('/admin/tale/generateTitle', beginning),
+  postGenerateTale: post(
+    '/admin/tale/generateTale',
+    {
+      generateAction: choice('begin', 'continue', 'end'),
+      taleType: byDefault(int, 3),
+      firstPlot: whenPresent(words),
+      roleId: orNull(text),
+      episodeContent: whenPresent(words),
+    },
+    anything,
+    slow,
+  ),
+  postRewriteStoryItem: post(
+    '/admin/tale/rewrite',
+    {
+      rewriteType: byDefault(int, 1),
+      createMode: fixed(text, 'primary'),
+      taleType: byDefault(int, 3),
+      rewriteContent: words,
+      userWant: words,
+    },
+    anything,
+    slow,
+  ),
+  postGenerateCover: post('/admin/tale/generateCover', beginning, anything, slow),
+  postGenerateTitle: post('/admin/tale/generateTitle', beginning, anything, slow),
   postPublishStory: post('/admin/tale/publish', {
     storyName: words,
     storyAbstract: words,
