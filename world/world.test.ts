@@ -27,10 +27,10 @@ describe('the people of Melvo', () => {
   it('have pictures that are painted once and may be kept for ever', { timeout: 30_000 }, async () => {
     const address = pictureOf('1001', 'avatar');
     const [first, again] = [await ask(address), await ask(address)];
-    expect(first.headers.get('Content-Type')).toBe('image/webp');
+    expect(first.headers.get('Content-Type')).toBe('image/avif');
     expect(first.headers.get('Cache-Control')).toContain('immutable');
     const bytes = Buffer.from(await first.arrayBuffer());
-    expect(bytes.toString('latin1', 8, 12)).toBe('WEBP');
+    expect(bytes.toString('latin1', 4, 12)).toBe('ftypavif');
     expect(Buffer.from(await again.arrayBuffer()).equals(bytes)).toBe(true);
     const look = { gender: 'man', words: 'a pirate, 100% “bad” + قرصان / #1' } as const;
     const described = await ask(pictureOf(look, 'avatar'));

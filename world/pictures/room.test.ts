@@ -90,7 +90,7 @@ describe('the drawing room', () => {
       placePicture('seven-soups', 'Dining room', '1013'),
       momentPicture('She laughs', ['1002', '1003']),
     ];
-    for (const address of known) expect(await ask(address), address).toEqual([200, 'image/webp']);
+    for (const address of known) expect(await ask(address), address).toEqual([200, 'image/avif']);
     expect(await ask(adPage('one-spoon-short'))).toEqual([200, 'text/html']);
     for (const address of [artOf('cover', 'constructor'), placePicture('seven-soups', 'Attic'), cardPicture('7', 1)])
       expect((await ask(address))[0], address).toBe(404);

@@ -1,5 +1,5 @@
 // The addresses under which the app finds pictures. `asked.ts` reads them.
-import type { Size } from '../frames/portrait';
+import type { PortraitSize } from '../frames/portrait';
 import type { Appearance } from '../people/invented/look-from';
 import type { PictureOptions } from './options';
 import { version } from './version';
@@ -15,10 +15,10 @@ const queryOf = (asked: object): string => {
 };
 
 const address = (who: string, name: string, query: object = {}): string =>
-  `/media/pictures/${version}/${encodeURIComponent(who)}/${encodeURIComponent(name)}.webp${queryOf(query)}`;
+  `/media/pictures/${version}/${encodeURIComponent(who)}/${encodeURIComponent(name)}.avif${queryOf(query)}`;
 
 /** A portrait; `tile:hair:waves:woman` in place of a person is a tile to choose from. */
-export function pictureOf(who: Shown, size: Size, { outfit, take }: PictureOptions = {}): string {
+export function pictureOf(who: Shown, size: PortraitSize, { outfit, take }: PictureOptions = {}): string {
   const photo = typeof who !== 'string' && !outfit && !take && who.photo;
   return photo || address(nameOf(who), size, { outfit, take });
 }

@@ -16,7 +16,7 @@ export function pictures(folder: string): Hono {
     if (!wanted) return context.notFound();
     const picture = await pictureFor(wanted.key, wanted.paint);
     return context.body(new Uint8Array(picture), 200, {
-      'Content-Type': wanted.type ?? 'image/webp',
+      'Content-Type': wanted.type ?? 'image/avif',
       'Cache-Control': 'public, max-age=31536000, immutable',
     });
   });
