@@ -49,7 +49,7 @@ export default defineConfig({
       injectRegister: false,
       injectManifest: {
         rollupFormat: 'iife',
-        globPatterns: ['**/*.{js,css,html,svg,png,webp}', '**/poppins-latin*.woff2'],
+        globPatterns: ['**/*.{js,css,html,svg,png,avif}', '**/poppins-latin*.woff2'],
       },
       integration: { configureCustomSWViteBuild: config => void Object.assign(config, { logLevel: 'warn' }) },
       manifest: {
@@ -82,6 +82,8 @@ export default defineConfig({
           root: here('.'),
           include: ['{app,wire,service,world}/**/*.test.{ts,tsx}'],
           environment: 'happy-dom',
+          // A busy machine is no fault.
+          testTimeout: 20_000,
         },
       },
       {

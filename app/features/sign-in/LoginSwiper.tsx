@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { AppLogo, Carousel, Picture } from '#/kit';
 import { S } from '#/texts';
 import './login-swiper.css';
-import lighthouseKeeper from './people/lighthouse-keeper.webp';
-import singer from './people/singer.webp';
-import violinist from './people/violinist.webp';
+import lighthouseKeeper from './people/lighthouse-keeper.avif';
+import singer from './people/singer.avif';
+import violinist from './people/violinist.avif';
 
 /** Who waits behind the sign-in. They come with the app: nobody's first look is at a placeholder. */
 const people = [singer, lighthouseKeeper, violinist];
