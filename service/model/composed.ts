@@ -3,11 +3,9 @@
 import { completion, hasModel } from './completion';
 import { promptOf, type Wish } from './prompt';
 import { Reader } from './Reader';
-import { inPieces, type Pause, thinking } from './rhythm';
+import { inPieces, type Pause } from './rhythm';
 
 interface Composing extends Wish {
-  /** What stands there otherwise. */
-  written: string;
   /** Letters after which it comes to its end. */
   longest: number;
   /** From 0, always the same, to 1 and a little more. */
@@ -33,23 +31,21 @@ export async function composed({ fits = () => true, ...wish }: Composing & { fit
 }
 
 /** The same word by word, as it comes. */
-export async function* composing({ written, pause, ...wish }: Composing & { pause: Pause }) {
+export async function* composing({ pause, ...wish }: Composing & { pause: Pause }) {
+  if (!hasModel()) return yield* inPieces(wish.written, pause);
   let said = '';
-  if (hasModel()) {
-    try {
-      for await (const words of dictated(wish)) {
-        said += words;
-        yield words;
-      }
-      return;
-    } catch (error) {
-      tell(error);
+  try {
+    for await (const words of dictated(wish)) {
+      said += words;
+      yield words;
     }
-  } else await thinking(pause);
-  yield* inPieces(restOf(said, written), pause);
+  } catch (error) {
+    tell(error);
+    yield* inPieces(restOf(said, wish.written), pause);
+  }
 }
 
-async function* dictated({ longest, warmth = 0.8, ...wish }: Omit<Composing, 'written'>) {
+async function* dictated({ longest, warmth = 0.8, ...wish }: Composing) {
   const { messages, secret } = promptOf(wish);
   const { person, talk = [], young } = wish;
   const before = talk.filter(({ from }) => from === 'character').map(({ text }) => text);

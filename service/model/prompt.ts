@@ -10,6 +10,8 @@ export type Speaker = Pick<Person, 'name'> & Partial<Person>;
 export interface Wish {
   /** What is to be written, in plain English: what, how long, in which manner. */
   ask: string;
+  /** What stands there otherwise; it also tells a model what is true and how long it should be. */
+  written: string;
   /** Who speaks. Without anybody it is told, as in a book. */
   person?: Speaker;
   /** The talk so far, newest last. */
@@ -59,7 +61,7 @@ function ownLines({ lines = {}, examples = [], knows = [] }: Speaker, young: boo
 const nameOf = new Intl.DisplayNames('en', { type: 'language' });
 
 /** What a model is sent, and what of it no reader should see. */
-export function promptOf({ ask, person, talk = [], language, young }: Wish) {
+export function promptOf({ ask, written, person, talk = [], language, young }: Wish) {
   const about = [person?.introduction, person?.description].filter(Boolean).join(' ');
   const own = person ? ownLines(person, young) : [];
   const secret = [
@@ -80,7 +82,10 @@ export function promptOf({ ask, person, talk = [], language, young }: Wish) {
   const system = own.length
     ? [...secret, `So ${person?.name} talks, and all of it is true:\n${own.join('\n')}`]
     : secret;
-  const note = `[${ask} Write in the language of their last message, or in ${nameOf.of(language)} where there is none.]`;
+  const example =
+    written &&
+    ` This was written for the same moment; keep to what is true in it, and forget it where it doesn’t fit: “${shortened(written)}”`;
+  const note = `[${ask} Write in the language of their last message, or in ${nameOf.of(language)} where there is none.${example}]`;
 
   const turns: Turn[] = [{ role: 'user', content: '[The chat begins.]' }];
   /** Many models insist on taking turns. */
@@ -97,5 +102,5 @@ export function promptOf({ ask, person, talk = [], language, young }: Wish) {
   });
   add('user', note);
   const messages: Turn[] = [{ role: 'system', content: system.join('\n\n') }, ...turns];
-  return { messages, secret: [...secret, note] };
+  return { messages, secret: [...secret, ask] };
 }

@@ -1,3 +1,5 @@
+import { hasModel } from './completion';
+
 export type Pause = (milliseconds: number) => Promise<void>;
 
 /** Hands out a text a word or two at a time, as somebody writes it. */
@@ -8,5 +10,5 @@ export async function* inPieces(text: string, pause: Pause) {
   }
 }
 
-/** Somebody reads, then begins to write. */
-export const thinking = (pause: Pause) => pause(450);
+/** Somebody reads, then begins to write. A model takes its own time. */
+export const thinking = async (pause: Pause) => hasModel() || (await pause(450));

@@ -50,7 +50,7 @@ export const openChat = (db: Database, uid: number, character: number, session: 
 
 export const addMessage = (
   db: Database,
-  chat: Chat,
+  chat: Pick<Chat, 'id'>,
   message: Pick<Said, 'text'> & Partial<Pick<Said, 'kind' | 'part' | 'act_id'>> & { byUser?: boolean },
 ) =>
   db.one<Said>(

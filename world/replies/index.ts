@@ -4,4 +4,4 @@
 // history: the chat so far, newest last, without the new message.
 export { grieving, mayBreakSilence, nextReply, nextTurn } from './reply';
 export { openingThoughts, suggestReplies } from './suggest';
-export type { Message } from './understand';
+export { type Message, saysYoung } from './understand';

@@ -6,15 +6,17 @@ import { charge } from '../../store/prices';
 import { somebody } from '../../store/somebody';
 import { checkWords, LONGEST } from '../../store/words';
 import { answers } from '../feature';
+import { untilSaid } from './speaking';
 import { say } from './texts';
 
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
 export const historyAnswers = answers({
-  getAiChatHistoryList({ db, user, params }) {
+  async getAiChatHistoryList({ db, user, params }) {
     const character = characterFor(db, user, params.roleId);
     const chat = chatWith(db, user.uid, character.id);
     if (!chat) return { messageList: [] };
+    await untilSaid(chat.id);
     db.run('UPDATE chats SET unread = 0 WHERE id = ?', chat.id);
     const older = params.page > 1;
     const said = db.all<Said>(

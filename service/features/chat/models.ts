@@ -12,6 +12,10 @@ interface Model {
   hot: string;
   /** What a reply costs. */
   price: 'classicReply' | 'sceneReply' | 'insightReply';
+  /** What a language model is asked for. */
+  ask: string;
+  /** How far it may stray, from 0 to 1 and a little more. */
+  warmth: number;
 }
 
 /** The styles in which a character can answer; the first one is everybody's at first. */
@@ -22,6 +26,8 @@ export const models: Model[] = [
     description: say('Quick, warm and true to character. A good talk at any hour.'),
     hot: '128.6k',
     price: 'classicReply',
+    ask: 'Answer warmly, in one to three short sentences.',
+    warmth: 0.8,
   },
   {
     id: '2',
@@ -29,6 +35,8 @@ export const models: Model[] = [
     description: say('Longer replies that carry the story on, with something happening in each.'),
     hot: '64.2k',
     price: 'sceneReply',
+    ask: 'Answer in two to four sentences, with something to see, hear or smell.',
+    warmth: 1,
   },
   {
     id: '3',
@@ -36,6 +44,8 @@ export const models: Model[] = [
     description: say('Every reply comes with what they think and would never say aloud.'),
     hot: '41.9k',
     price: 'insightReply',
+    ask: 'Answer in one to three sentences, a little more guarded than you feel.',
+    warmth: 0.9,
   },
 ];
 

@@ -1,7 +1,7 @@
 import { codes } from '#wire';
-import { openingThoughts } from '#world';
 import { grieving } from '#world/replies';
 import { refuse } from '../../core/refusal';
+import { thinking } from '../../model/rhythm';
 import { totalUnread } from '../../store/announcements';
 import { type Character, characterFor } from '../../store/characters';
 import {
@@ -23,9 +23,9 @@ import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
 import { isForbidden, LONGEST } from '../../store/words';
 import { answers, type Call } from '../feature';
-import { compose, partsOf } from './compose';
+import { type Composed, compose, composeThoughts, partsOf } from './compose';
 import { modelOf } from './models';
-import { inPieces, thinking } from './rhythm';
+import { answered, standing, told, wordsOf } from './speaking';
 import { say } from './texts';
 
 /** Now and then two replies come, and the user keeps one. */
@@ -83,17 +83,27 @@ export const replyAnswers = answers({
   async *streamAiChatForPreview(call) {
     const { db, user, params, pause } = call;
     if (isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
-    const person = { name: params.nickname, lines: {}, examples: [] };
+    const { nickname: name, introduce: introduction, description } = params;
+    const person = { name, introduction, description, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
-    const { price, name } = modelOf(params.modelId);
-    const { seed, balance } = once(call, () => ({ seed: Date.now(), balance: charge(db, user.uid, price, name) }));
-    const text = compose({ person }, history, params.message, { modelId: params.modelId, seed, young: isMinor(user) });
+    const { price, name: style } = modelOf(params.modelId);
+    const { seed, balance } = once(call, () => ({ seed: Date.now(), balance: charge(db, user.uid, price, style) }));
+    const composed = compose({ person }, history, params.message, manner(call, seed));
     const id = seed % 1e9;
     await thinking(pause);
-    for await (const message of inPieces(text, pause)) yield { messageType: 'text', messageId: id, message };
+    for await (const message of composed.say(pause)) yield { messageType: 'text', messageId: id, message };
     if (balance !== undefined) yield { messageType: 'balance', balance };
     yield { messageType: 'last_message', messageId: id - 1, message: params.message };
   },
+});
+
+type Manner = Pick<Sent, 'user' | 'language'> & { params: Pick<Sent['params'], 'modelId'> };
+
+const manner = ({ user, params, language }: Manner, seed: number) => ({
+  modelId: params.modelId,
+  seed,
+  young: isMinor(user),
+  language,
 });
 
 /**
@@ -108,8 +118,9 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
   if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
   if (isForbidden(message)) refuse(say('This message contains words that aren’t allowed here'), codes.returned);
 
-  const young = isMinor(user);
   const { price, name } = modelOf(modelId);
+  /** Nobody, when it was done before. */
+  let composed: Composed[] = [];
   const { balance, ...done } = once(call, () => {
     const balance = charge(db, user.uid, price, name);
     const chat = openChat(db, user.uid, character.id, sessionId);
@@ -118,60 +129,34 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
     settleOffer(db, chat);
     const asked = waiting ?? addMessage(db, chat, { text: message, byUser: true, act_id: call.actId });
     const history = historyBefore(db, chat, character, asked.id);
-    const text = compose(character, history, message, { modelId, seed: asked.id, young });
+    const first = compose(character, history, message, manner(call, asked.id));
 
     const inParts = setting(db, user.uid, 'parts', character.id) === '1';
-    const told = history.filter(({ from }) => from === 'user').map(said => said.text);
-    const mayOffer = !inParts && told.length % OFFER_EVERY === OFFER_EVERY - 4 && !grieving([...told, message]);
+    const before = history.filter(({ from }) => from === 'user').map(({ text }) => text);
+    const mayOffer = !inParts && before.length % OFFER_EVERY === OFFER_EVERY - 4 && !grieving([...before, message]);
     const other = mayOffer
-      ? compose(character, history, message, { modelId, seed: asked.id, young, earlier: [text] })
-      : text;
+      ? compose(character, history, message, { ...manner(call, asked.id), earlier: [first.text] })
+      : first;
     // Two ways to say that it makes 51 are no choice.
-    const offers = beginning(other) !== beginning(text);
+    composed = beginning(other) === beginning(first) ? [first] : [first, other];
     const answers = inParts
-      ? partsOf(text).map(part => addMessage(db, chat, { ...part, part: 1 }))
-      : offers
-        ? [text, other].map(text => addMessage(db, chat, { text, kind: 'offer' }))
-        : [addMessage(db, chat, { text })];
+      ? partsOf(first.text).map(part => addMessage(db, chat, { ...part, part: 1 }))
+      : composed.map(({ text }) => addMessage(db, chat, { text, kind: composed.length > 1 ? 'offer' : 'text' }));
     did(db, user.uid, 'chat');
     // Unread until it has been written out before somebody's eyes.
     db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
     return { balance, asked: asked.id, answers: answers.map(({ id }) => id) };
   });
 
-  const answers = stillThere(db, done.answers);
+  const answers = standing(db, done.answers);
   await thinking(pause);
-  if (answers[0]?.kind === 'offer') yield* sideBySide(answers, pause);
-  else for (const answer of answers) yield* written(answer, pause);
+  yield* answered(call, answers, composed);
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
   yield { messageType: 'last_message', messageId: done.asked, message } as const;
   arrived(call, character, answers);
 }
 
-const beginning = (text: string) => text.split(/[,.!?]/, 1)[0];
-
-async function* written({ id, text, kind, part }: Said, pause: Asked['pause']) {
-  let isNewLine = true;
-  for await (const message of inPieces(text, pause)) {
-    const piece = { messageType: 'text', messageId: id, message } as const;
-    yield part ? { ...piece, isMultiPartReturn: true, isNewLine, multiReturnType: kind } : piece;
-    isNewLine = false;
-  }
-}
-
-async function* sideBySide(answers: Said[], pause: Asked['pause']) {
-  const writers = answers.map(({ id, text }) => ({ id, pieces: inPieces(text, pause) }));
-  for (let writing = writers; writing.length; ) {
-    const going: typeof writers = [];
-    for (const writer of writing) {
-      const { value, done } = await writer.pieces.next();
-      if (done) continue;
-      yield { messageType: 'multi_text', messageId: writer.id, message: value } as const;
-      going.push(writer);
-    }
-    writing = going;
-  }
-}
+const beginning = ({ text }: Composed) => text.split(/[,.!?]/, 1)[0];
 
 /** The first of two replies stands when the user just goes on. */
 function settleOffer(db: Database, chat: Chat) {
@@ -207,20 +192,17 @@ async function* anotherReply(call: Asked, character: Character, old: Said) {
     chat.id,
     old.id,
   );
+  let composed: Composed | undefined;
   const { balance } = once(call, () => {
     const earlier = [...(JSON.parse(old.earlier) as string[]), old.text];
-    const text = compose(character, historyBefore(db, chat, character, asked?.id ?? old.id), asked?.text ?? '', {
-      modelId: params.modelId,
-      seed: old.id + earlier.length,
-      young: isMinor(user),
-      earlier,
-    });
-    db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', text, JSON.stringify(earlier), old.id);
+    const history = historyBefore(db, chat, character, asked?.id ?? old.id);
+    composed = compose(character, history, asked?.text ?? '', { ...manner(call, old.id + earlier.length), earlier });
+    db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', composed.text, JSON.stringify(earlier), old.id);
     // What the app repeats by itself, after an empty answer, is free: once for each reply.
     return { balance: params.retry && earlier.length === 1 ? undefined : charge(db, user.uid, 'retry') };
   });
   await thinking(pause);
-  for (const reply of stillThere(db, [old.id])) yield* written(reply, pause);
+  for (const said of stillThere(db, [old.id])) yield* told(said, wordsOf(call, said, composed));
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
   if (asked) yield { messageType: 'last_message', messageId: asked.id, message: asked.text } as const;
 }
@@ -228,16 +210,17 @@ async function* anotherReply(call: Asked, character: Character, old: Said) {
 /** What the character thinks and doesn't say. */
 async function* thoughts(call: Asked, character: Character) {
   const { db, user, params, pause } = call;
+  let composed: Composed | undefined;
   const { id, balance } = once(call, () => {
     const chat = openChat(db, user.uid, character.id, params.sessionId);
     const balance = charge(db, user.uid, 'thoughts');
     const history = historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER);
-    const text = openingThoughts(character.person, history, { young: isMinor(user) });
-    return { balance, id: addMessage(db, chat, { text, kind: 'thoughts' }).id };
+    composed = composeThoughts(character.person, history, manner(call, chat.id));
+    return { balance, id: addMessage(db, chat, { text: composed.text, kind: 'thoughts' }).id };
   });
   await thinking(pause);
-  for (const { text } of stillThere(db, [id]))
-    for await (const message of inPieces(text, pause))
+  for (const said of stillThere(db, [id]))
+    for await (const message of wordsOf(call, said, composed))
       yield { messageType: 'text', messageId: id, message, isInnerMonologue: true } as const;
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
 }
