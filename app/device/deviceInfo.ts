@@ -25,7 +25,7 @@ export const deviceInfo = () => ({
 });
 
 /** A UUID made from the time (version 1). */
-export function createUUID(): string {
+function createUUID(): string {
   // Ticks of 100 ns since the Gregorian calendar began.
   const time = (BigInt(Date.now()) * 10_000n + 0x01b21dd213814000n).toString(16).padStart(15, '0');
   const random = crypto.getRandomValues(new Uint8Array(8));

@@ -25,6 +25,7 @@ export { avoidKeyboard } from './fields/avoidKeyboard';
 export { Chip } from './fields/Chip';
 export { CommonRatingWidget } from './fields/CommonRatingWidget';
 export { FieldTitle } from './fields/FieldTitle';
+export { pasteWhole } from './fields/pasteWhole';
 export { Switch } from './fields/Switch';
 export { showDateTimePicker } from './fields/showDateTimePicker';
 export { TextField } from './fields/TextField';

@@ -1,8 +1,10 @@
+export { newActId } from './acts';
 export type { CallOptions } from './call';
 export { caller } from './caller';
 export { compressImage } from './compressImage';
 export type { BaseAnalysisModel } from './envelope';
 export { onAnswer, onNotice, onRefusal } from './hooks';
+export { type KeptMessage, MessageDB, type MessageListTable } from './MessageDB';
 export { callsOf, Networking } from './Networking';
 export { onPush } from './push';
 export { type UploadOptions, uploadFile } from './storage';

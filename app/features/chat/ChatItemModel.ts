@@ -24,6 +24,23 @@ export const displayTypes = ['client', 'markdown', 'clineNotFormatLineBreak'] as
 export type ChatItemTextDisplayType = (typeof displayTypes)[number];
 
 type Given = Partial<Omit<ChatItemModel, 'order' | 'key' | 'isMine' | 'isThinking' | 'change'>>;
+
+/** What is kept of a message, be it on this phone or by the service. */
+const kept = [
+  'messageId',
+  'actId',
+  'after',
+  'messageType',
+  'displayType',
+  'content',
+  'isMultiText',
+  'isReport',
+  'audioUrl',
+  'imageUrl',
+  'coverImage',
+  'videoUrl',
+  'leftIcon',
+] as const;
 let keys = 0;
 
 /** One message of a chat. What changes while it is on the screen is observable, so that only its own row draws again. */
@@ -40,6 +57,11 @@ export class ChatItemModel {
   coverImage = '';
   videoUrl = '';
   leftIcon = '';
+
+  /** The id under which the user's words are sent, the same over all tries. */
+  actId = '';
+  /** The newest message that the service had when it was said. */
+  after = 0;
 
   /** 0 until the service has given one. */
   @observableRef accessor messageId = 0;
@@ -68,6 +90,10 @@ export class ChatItemModel {
 
   @action change(given: Given) {
     Object.assign(this, given);
+  }
+
+  toJSON(): Pick<ChatItemModel, (typeof kept)[number]> {
+    return Object.fromEntries(kept.map(name => [name, this[name]])) as never;
   }
 
   @computed get isThinking() {

@@ -1,6 +1,8 @@
 import { action, computed, observable, reaction } from 'mobx';
+import { connectivity } from '#/device';
 import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
+import { newActId } from '#/net';
 import { refreshBalance } from '#/session';
 import { codes } from '#wire';
 import { ChatHistory } from './ChatHistory';
@@ -10,7 +12,6 @@ import { Networking } from './calls';
 import type { Partner, Reply } from './Partner';
 import { ReplyChoice } from './ReplyChoice';
 import { ReplyStream } from './ReplyStream';
-import { recoverReply, recoverRewritten } from './recoverReply';
 import { S } from './texts';
 
 /** Refusals after which the text goes back into the input. */
@@ -32,6 +33,10 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   @observable accessor autoLockToTop = false;
   /** What the service didn't take; the input shows it again. */
   @observable accessor unsentMessage = '';
+  /** Words stand in the input. */
+  @observable accessor isBeingWritten = false;
+  /** Something broke off: the service may have more than is shown here. */
+  @observable private accessor isBehind = false;
   /** How often the user has spoken. */
   protected said = 0;
   /** Ends what is being said when the page closes. */
@@ -44,6 +49,13 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.own(() => this.stream.abort());
     // Told to the two rows concerned, so that the others need not listen.
     this.own(reaction(() => this.newestText, markNewest));
+    this.own(this.history.follow());
+    this.own(
+      reaction(
+        () => (this.isBehind || this.history.isAway) && !this.isSending && connectivity.online,
+        due => due && void this.catchUp(),
+      ),
+    );
     void this.history.refresh();
   }
 
@@ -60,27 +72,38 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     return this.history.chatList.find(item => item.messageType === 'text');
   }
 
+  /** Has the last word and no answer: that was deleted, or never came. */
+  @computed get unanswered() {
+    const [newest] = this.history.chatList;
+    const isOver = !this.isSending && !this.choice.isOpen;
+    return isOver && newest?.messageId && newest.isMine && this.partner.rewrite ? newest : undefined;
+  }
+
   /** Says something. The answer comes by itself. */
   async chatMsg(text: string) {
     if (!text.trim() || !this.canSend) return;
-    this.choice.settle();
-    this.said++;
-    const question = new ChatItemModel({ messageType: 'myText', content: text, isFinished: true });
-    this.history.insert(question);
-    await this.answer(question);
+    await this.say(new ChatItemModel({ messageType: 'myText', content: text, isFinished: true, actId: newActId() }));
   }
 
-  /** Sends a message again that didn't arrive. */
-  resendMsg(item: ChatItemModel) {
-    this.history.remove(item);
-    return this.chatMsg(item.content);
+  /** Sends a message again that didn't arrive, or has one answered that has no answer. */
+  async resendMsg(item: ChatItemModel) {
+    if (!this.canSend) return this.tell(S.TheCharacterIsTypingPleaseWait);
+    item.isFail = false;
+    await (item.messageId ? this.answer(item) : this.say(item));
+  }
+
+  private async say(question: ChatItemModel) {
+    this.choice.settle();
+    this.said++;
+    this.history.say(question);
+    await this.answer(question);
   }
 
   private async answer(question: ChatItemModel) {
     const reply = new ChatItemModel({ isLoading: true });
     if (!this.partner.answersLater) this.history.insert(reply);
     const stream = new ReplyStream(this, reply, question);
-    switch (await this.listen(stream, this.askChecked(question.content))) {
+    switch (await this.listen(stream, this.askChecked(question))) {
       case 'refused':
         return this.giveBack(stream);
       case 'lost':
@@ -93,29 +116,33 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   }
 
   /** Where the service wants words checked before they are said, what it forbids never leaves: its no is the answer. */
-  private async *askChecked(message: string): Reply {
-    const verdict = await Networking.sensitiveWordsCheck({ text: message, justCheckMode: true });
+  private async *askChecked(question: ChatItemModel): Reply {
+    const { content, messageId, actId } = question;
+    const { partner, signal } = this;
+    const verdict = await Networking.sensitiveWordsCheck({ text: content, justCheckMode: true });
     if (verdict.code === codes.words) yield { ...verdict, data: undefined };
-    else yield* this.partner.answer(message, this.signal);
+    else if (messageId && partner.rewrite) yield* partner.rewrite(question, content, false, { signal });
+    else yield* partner.answer(content, { signal, actId });
   }
 
   /** Has the same answered once more, in the place of the first answer. */
   async regenerateMsg(item: ChatItemModel, retry = false) {
     const { chatList } = this.history;
     const question = chatList.slice(chatList.indexOf(item) + 1).find(older => older.messageType === 'myText');
-    if (!this.partner.rewrite || !item.messageId || !question || this.isSending) return;
+    if (!this.partner.rewrite || !item.messageId || this.isSending) return;
     const before = item.content;
     this.voice.stop();
     item.change({ content: '', isLoading: true, isFinished: false, audioUrl: '', recommendReplies: [] });
     const stream = new ReplyStream(this, item, question);
-    const ending = await this.listen(stream, this.partner.rewrite(item, question.content, retry, this.signal));
+    const { signal } = this;
+    // Whoever began by themselves has answered nothing.
+    const ending = await this.listen(stream, this.partner.rewrite(item, question?.content ?? '', retry, { signal }));
     if (ending === 'left') return;
     if (ending === 'done' && item.content) this.voice.autoPlay(item);
     else {
       item.content = before;
       this.tell(stream.answer.msg || S.NetworkConnectionFailure);
       if (!before) this.withdraw(item, question);
-      else if (ending === 'lost') void recoverRewritten(this, item);
     }
     void refreshBalance();
   }
@@ -126,7 +153,7 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     const reply = new ChatItemModel({ isLoading: true });
     this.history.insert(reply);
     const stream = new ReplyStream(this, reply);
-    const ending = await this.listen(stream, this.partner.film(offer, this.signal));
+    const ending = await this.listen(stream, this.partner.film(offer, { signal: this.signal }));
     if (ending === 'left') return;
     if (!reply.content) this.history.remove(reply);
     if (ending !== 'done') this.tell(stream.answer.msg || S.NetworkConnectionFailure);
@@ -136,6 +163,7 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.begin();
     const ending = await stream.read(reply);
     if (ending !== 'left') this.end(stream.last);
+    if (ending === 'lost') this.isBehind = true;
     return ending;
   }
 
@@ -155,7 +183,7 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.history.remove(reply);
     this.tell(answer.msg);
     if (!question) return;
-    if (returned.includes(answer.code) && !this.unsentMessage) {
+    if (returned.includes(answer.code) && !question.messageId && !this.unsentMessage) {
       this.history.remove(question);
       this.unsentMessage = question.content;
     } else question.isFail = true;
@@ -174,11 +202,20 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     await this.regenerateMsg(reply, true);
   }
 
-  /** Until the answer can be fetched, whatever didn't arrive can be sent again. */
-  private async recover(stream: ReplyStream) {
-    if (!stream.hasBegun) this.withdraw(stream.reply, stream.question);
+  /** What has begun is fetched as soon as the service can be reached; anything else can be sent again. */
+  @action private recover({ hasBegun, reply, question }: ReplyStream) {
+    this.choice.clear();
+    if (!hasBegun) this.withdraw(reply, question);
+    // Whoever is reading its beginning goes on there.
+    this.autoLockToTop = hasBegun;
     this.tell(S.NetworkConnectionFailure);
-    await recoverReply(this, stream);
+  }
+
+  private async catchUp() {
+    // A lost answer is often the first that anybody hears of a lost connection.
+    if (!(await connectivity.probe()) || this.closed || this.isSending) return;
+    this.isBehind = false;
+    await this.refreshData();
   }
 
   async deleteTextMessage(item: ChatItemModel) {

@@ -1,4 +1,4 @@
-import type { BaseAnalysisModel } from '#/net';
+import type { BaseAnalysisModel, CallOptions } from '#/net';
 import type { ChatRecommendItemBean, ChatStreamRecord, Somebody } from '#wire';
 import type { ChatItemModel } from './ChatItemModel';
 import type { ChatStyle } from './style/ChatStyle';
@@ -26,14 +26,18 @@ export interface Partner extends Somebody {
   /** Whoever answers does so later: what was said has only to arrive. */
   readonly answersLater?: boolean;
 
-  answer(message: string, signal: AbortSignal): Reply;
+  /** `options` go to the call as they are: by them a message is known again that is sent a second time. */
+  answer(message: string, options: CallOptions): Reply;
   /** A page of what was said, newest first. `before` is the oldest message that is known already. */
   remember?(page: number, before?: number): Answer<readonly ChatItemModel[]>;
 
-  /** Answers the same question with other words; `retry` when nobody asked for it. */
-  rewrite?(reply: ChatItemModel, question: string, retry: boolean, signal: AbortSignal): Reply;
+  /**
+   * Answers the same question with other words; `retry` when nobody asked for it. Where the answer is gone, the question
+   * itself stands in its place.
+   */
+  rewrite?(reply: ChatItemModel, question: string, retry: boolean, options: CallOptions): Reply;
   /** Makes the clip that a message offered. */
-  film?(offer: ChatItemModel, signal: AbortSignal): Reply;
+  film?(offer: ChatItemModel, options: CallOptions): Reply;
   /** Keeps one of two answers. */
   choose?(messageId: number): Answer;
   /** The clip of what they say. `agreed`: the user has said yes to what the first answer asked. */

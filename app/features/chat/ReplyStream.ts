@@ -55,7 +55,7 @@ export class ReplyStream {
         chat.history.remove(this.reply);
         return chat.choice.write(record);
       case 'last_message':
-        if (this.question && record.messageId) this.question.messageId = record.messageId;
+        if (this.question && record.messageId) chat.history.settle(this.question, record.messageId);
         return;
       case 'recommend_reply':
         this.suggestions = record.message;

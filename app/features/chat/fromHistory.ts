@@ -17,6 +17,7 @@ export function fromHistory(record: ChatHistoryItem) {
   return new ChatItemModel({
     messageType,
     messageId: record.id,
+    actId: record.actId,
     content: record.message,
     audioUrl: record.audio,
     isMultiText: record.multiReturnType !== '',

@@ -2,6 +2,7 @@ import { X } from 'lucide-react';
 import { type ComponentProps, type ReactNode, useId, useRef } from 'react';
 import { S } from '#/texts';
 import { Tap } from '../buttons/Tap';
+import { pasteWhole } from './pasteWhole';
 import './textField.css';
 
 export interface TextFieldProps extends Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'size' | 'ref'> {
@@ -55,10 +56,14 @@ export function TextField({
             data-text={value || rest.placeholder}
             style={{ '--least': lines[0], '--most': lines[1] }}
           >
-            <textarea {...(props as ComponentProps<'textarea'>)} rows={1} />
+            <textarea {...(props as ComponentProps<'textarea'>)} rows={1} onPaste={pasteWhole} />
           </div>
         ) : (
-          <input {...props} className="h-full min-w-0 flex-1 bg-transparent outline-none placeholder:text-ink-faint" />
+          <input
+            {...props}
+            onPaste={pasteWhole}
+            className="h-full min-w-0 flex-1 bg-transparent outline-none placeholder:text-ink-faint"
+          />
         )}
         {clearable && value && (
           <Tap

@@ -1,6 +1,16 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
+  TooLongToPaste: {
+    en: ['This is too long: at most ', 0, ' letters fit in here.'],
+    ar: ['النص طويل جدًا: الحد الأقصى هنا هو ', 0, ' حرف.'],
+    es: ['Es demasiado largo: aquí caben como máximo ', 0, ' caracteres.'],
+    id: ['Terlalu panjang: paling banyak ', 0, ' huruf di sini.'],
+    ja: ['長すぎます。ここに入るのは', 0, '文字までです。'],
+    ko: ['너무 길어요. 여기에는 ', 0, '자까지 들어가요.'],
+    pt: ['É longo demais: aqui cabem no máximo ', 0, ' caracteres.'],
+    zh: ['太長了，這裡最多只能放 ', 0, ' 個字。'],
+  },
   melvoType: {
     en: 'Type',
     ar: 'الخصوصية',

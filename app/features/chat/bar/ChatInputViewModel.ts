@@ -1,4 +1,4 @@
-import { action, computed, observable, reaction } from 'mobx';
+import { action, autorun, computed, observable, reaction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -44,6 +44,11 @@ export class ChatInputViewModel extends PageModel {
     );
     const draft = () => [chat.unsentMessage, this.text].filter(Boolean).join('\n');
     this.own(reaction(draft, text => CSpUtil.setString(key, text)));
+    this.own(
+      autorun(() => {
+        chat.isBeingWritten = this.hasWords;
+      }),
+    );
     // Whoever speaks, here or in the list, wants to see the answer.
     this.own(
       reaction(

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { KeyboardEvent, RefObject } from 'react';
+import { pasteWhole } from '#/kit';
 import { S } from '../texts';
 import type { ChatInputViewModel } from './ChatInputViewModel';
 import { isOnScreen } from './keyboard';
@@ -26,6 +27,7 @@ export const MessageField = observer(
         aria-label={S.melvoEnterAMessage}
         placeholder={S.melvoEnterAMessage}
         value={bar.text}
+        onPaste={pasteWhole}
         onChange={event => {
           bar.text = event.target.value;
         }}

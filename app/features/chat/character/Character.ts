@@ -1,6 +1,7 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import { CSpUtil } from '#/device';
 import { report } from '#/features/people';
+import type { CallOptions } from '#/net';
 import { getChatSessionIdNew, newChatSessionId, setChatSessionId } from '#/session';
 import { RoleInfo, RoleInfoStoryModel, type Somebody } from '#wire';
 import { ChatItemModel } from '../ChatItemModel';
@@ -18,6 +19,7 @@ export class Character implements Partner {
   readonly style: ChatStyle;
   /** How they begin. */
   readonly initialMessage: ChatItemModel;
+  private next = '';
 
   constructor(private known: Somebody) {
     this.style = new ChatStyle(known.id);
@@ -62,12 +64,15 @@ export class Character implements Partner {
     this.initialMessage.change({ content: initialMessage, audioUrl: initialMessageVoice });
   }
 
-  /** Begins anew. The new conversation counts once the service has agreed. */
+  /** Begins anew. The new conversation counts once the service has agreed; until then each try names the same one. */
   async restart(isSave: boolean) {
-    const sessionId = newChatSessionId(this.id);
-    const sessions = { oldSessionId: getChatSessionIdNew(this.id), sessionId };
+    this.next ||= newChatSessionId(this.id);
+    const sessions = { oldSessionId: getChatSessionIdNew(this.id), sessionId: this.next };
     const answer = await Networking.restartSessionId({ ...sessions, roleId: this.id, isSave });
-    if (answer.success) setChatSessionId(this.id, sessionId);
+    if (answer.success) {
+      setChatSessionId(this.id, this.next);
+      this.next = '';
+    }
     return answer;
   }
 
@@ -75,15 +80,15 @@ export class Character implements Partner {
     return { characterId: this.id, sessionId: getChatSessionIdNew(this.id), modelId: this.style.modelId };
   }
 
-  answer(message: string, signal: AbortSignal) {
-    return Networking.streamAiChat({ ...this.talk, message }, { signal });
+  answer(message: string, options: CallOptions) {
+    return Networking.streamAiChat({ ...this.talk, message }, options);
   }
-  rewrite({ messageId }: ChatItemModel, message: string, retry: boolean, signal: AbortSignal) {
-    return Networking.streamAiChat({ ...this.talk, message, messageId, retry }, { signal });
+  rewrite({ messageId }: ChatItemModel, message: string, retry: boolean, options: CallOptions) {
+    return Networking.streamAiChat({ ...this.talk, message, messageId, retry }, options);
   }
-  film({ messageId }: ChatItemModel, signal: AbortSignal) {
+  film({ messageId }: ChatItemModel, options: CallOptions) {
     const clip = { message: '', isVideo: true, sourceMsgId: messageId };
-    return Networking.streamAiChat({ ...this.talk, ...clip }, { signal });
+    return Networking.streamAiChat({ ...this.talk, ...clip }, options);
   }
   /** What they think and don't say. */
   think(signal: AbortSignal) {

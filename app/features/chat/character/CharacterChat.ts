@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { autorun, when } from 'mobx';
 import { MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { pay } from '#/session';
@@ -12,7 +12,8 @@ import { S } from '../texts';
 import { Character } from './Character';
 import type { ChatPageParam } from './ChatPageParam';
 
-const ICE_BREAK = 20_000;
+/** In seconds. */
+const ICE_BREAK = 20;
 export const MEMORY_COINS = 50;
 
 /** The chat with a character, with what there is beside talking. */
@@ -22,6 +23,7 @@ export class CharacterChat extends ChatModel<Character> {
   constructor({ source = '其他', ...who }: ChatPageParam) {
     super(new Character(who));
     this.own(() => this.leave());
+    this.own(autorun(() => this.suggestWords()));
     SensorsUtil.reportMelvoPageShow('Role_Chat_Page', { role_name: who.name });
     SensorsUtil.reportRoleChat(who.name ?? '', source);
     void this.open();
@@ -30,9 +32,10 @@ export class CharacterChat extends ChatModel<Character> {
 
   /** Asks again who the character is: something about them has changed. */
   async getRoleInfo() {
-    const answer = await this.take(Networking.getRoleInfo({ roleId: this.partner.id }), page =>
-      this.partner.learn(page),
-    );
+    const answer = await this.take(Networking.getRoleInfo({ roleId: this.partner.id }), page => {
+      this.partner.learn(page);
+      if (!this.choice.isOpen && !this.isSending) this.choice.offer(this.partner.role.waitSelectList);
+    });
     if (!answer.success) this.partner.isRoleInfoLoading = false;
     return answer;
   }
@@ -61,19 +64,33 @@ export class CharacterChat extends ChatModel<Character> {
     const { success, data } = await this.getRoleInfo();
     if (!success || this.closed) return;
     toast(data.popData?.popText, { at: 'bottom' });
-    const { waitSelectList, iceBreakingReminderTime } = this.partner.role;
-    if (!this.choice.isOpen) this.choice.offer(waitSelectList);
-    if (!iceBreakingReminderTime) return;
-    const keepQuiet = this.later(ICE_BREAK, () => void this.breakIce());
-    this.own(when(() => this.isSending, keepQuiet));
+    if (this.partner.role.iceBreakingReminderTime) this.waitForWords();
   }
 
-  /** After a while of silence the character speaks first. */
+  /** After a while of silence the character speaks first. Whoever writes isn't silent. */
+  private waitForWords() {
+    let silence = 0;
+    const stop = this.every(1000, () => {
+      silence = this.isBeingWritten ? 0 : silence + 1;
+      if (silence < ICE_BREAK) return;
+      stop();
+      void this.breakIce();
+    });
+    this.own(when(() => this.isSending, stop));
+  }
+
   private async breakIce() {
     await this.take(Networking.postIceBreakerText({ roleId: this.partner.id }), ({ message, messageId }) => {
       if (message && !this.isSending)
         this.history.insert(new ChatItemModel({ messageId, content: message, isFinished: true }));
     });
+  }
+
+  /** Until the user has said something, ideas for it stand below whatever was said last. */
+  private suggestWords() {
+    const { newestText, history, partner } = this;
+    if (newestText && !history.chatList.some(item => item.isMine))
+      newestText.recommendReplies = partner.role.roleRecommendReply;
   }
 
   /** Begins the chat anew; the character remembers what was said when the memory is saved. */

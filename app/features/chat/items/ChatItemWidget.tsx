@@ -4,16 +4,13 @@ import type { ChatModel } from '../ChatModel';
 import { ChatItemImageWidget } from './ChatItemImageWidget';
 import { ChatItemMyTextWidget } from './ChatItemMyTextWidget';
 import { ChatItemVideoWidget } from './ChatItemVideoWidget';
-import { openMessageSheet } from './openMessageSheet';
 import { ReplyRow } from './ReplyRow';
 import { CallStatus, ChangeModel, DiaryNotice, InnerThoughts, Narration, OpenVideo } from './strips';
 
 type View = (item: ChatItemModel, chat: ChatModel) => ReactNode;
 
 const said: View = (item, chat) => <ReplyRow item={item} chat={chat} />;
-const mine: View = (item, chat) => (
-  <ChatItemMyTextWidget item={item} onRetry={() => chat.resendMsg(item)} onHold={() => openMessageSheet(chat, item)} />
-);
+const mine: View = (item, chat) => <ChatItemMyTextWidget chat={chat} item={item} />;
 
 /** Each draws itself again when its own message changes. What isn't named here draws nothing. */
 const views: Partial<Record<ChatItemType, View>> = {
@@ -35,5 +32,5 @@ const views: Partial<Record<ChatItemType, View>> = {
 /** One message of the chat. */
 export function ChatItemWidget({ chat, item }: { chat: ChatModel; item: ChatItemModel }) {
   const view = views[item.messageType]?.(item, chat);
-  return view && <div className="px-16 pt-20">{view}</div>;
+  return view && <div className="px-14 pt-20">{view}</div>;
 }

@@ -1,4 +1,4 @@
-import { Copy, Flag, RotateCw, Trash2, Undo2 } from 'lucide-react';
+import { Copy, Flag, RotateCw, SendHorizontal, Trash2, Undo2 } from 'lucide-react';
 import { openSheet, Tap } from '#/kit';
 import { userBalance } from '#/session';
 import { SensorsUtil } from '../reports';
@@ -6,6 +6,7 @@ import { S } from '../texts';
 import type { MessageAction } from './messageActions';
 
 const rows = {
+  send: { Icon: SendHorizontal, reported: '重新发送', label: () => S.tryAgain },
   regenerate: { Icon: RotateCw, reported: '重新生成', label: regenerateLabel },
   copy: { Icon: Copy, reported: '复制', label: () => S.copy },
   rewind: { Icon: Undo2, reported: '回溯', label: () => S.rewind },

@@ -13,7 +13,7 @@ it.each([
   ['a reply still being written', { ...reply, isFinished: false, isNewestText: true }, 'copy'],
   ['a reply still awaited', { isLoading: true }, ''],
   ['one’s own message', { ...reply, messageType: 'myText' }, 'copy rewind delete'],
-  ['one that didn’t arrive', { ...reply, messageType: 'myText', messageId: 0, isFail: true }, 'copy delete'],
+  ['one that didn’t arrive', { ...reply, messageType: 'myText', messageId: 0, isFail: true }, 'send copy delete'],
   ['a video', { ...reply, messageType: 'video', content: '' }, 'rewind delete report'],
 ] as const)('offers for %s', (_, given, actions) => {
   expect(messageActions(new ChatItemModel(given), new Character({ id: '1' })).join(' ')).toBe(actions);

@@ -14,6 +14,8 @@ export async function openMessageSheet(
 ) {
   if (chat.partner.isForbidden) return;
   switch (await TextMessagePressSheet.show(actions)) {
+    case 'send':
+      return chat.resendMsg(item);
     case 'regenerate':
       return chat.regenerateMsg(item);
     case 'copy':

@@ -19,8 +19,8 @@ export function tryOut(draft: Draft): Partner & { style: ChatStyle } {
     ...draft,
     id: '',
     style,
-    answer: (message, signal) =>
-      Networking.streamAiChatForPreview({ ...character, message, modelId: style.modelId }, { signal }),
+    answer: (message, options) =>
+      Networking.streamAiChatForPreview({ ...character, message, modelId: style.modelId }, options),
     choose: messageId => Networking.postAiMessageResponse({ characterId: '', messageId }),
   };
 }
