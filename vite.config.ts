@@ -1,4 +1,8 @@
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import tailwind from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import type { Plugin } from 'vite';
@@ -30,6 +34,22 @@ const firstFrame: Plugin = {
   },
 };
 
+const packed = promisify(brotliCompress);
+
+/** Files are packed once, as small as it goes, and not anew for each phone. */
+const packedFiles: Plugin = {
+  name: 'packed-files',
+  apply: 'build',
+  async writeBundle({ dir = '' }, bundle) {
+    const texts = Object.values(bundle).filter(({ fileName }) => /\.(js|css|html|svg)$/.test(fileName));
+    await Promise.all(
+      texts.map(async file =>
+        writeFile(join(dir, `${file.fileName}.br`), await packed(file.type === 'chunk' ? file.code : file.source)),
+      ),
+    );
+  },
+};
+
 export default defineConfig({
   root: here('app'),
   publicDir: here('public'),
@@ -42,6 +62,7 @@ export default defineConfig({
     react(),
     tailwind(),
     firstFrame,
+    packedFiles,
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'shell',

@@ -58,7 +58,7 @@ export async function serveSite(folder: string | undefined, server: Server): Pro
       context.header('Content-Security-Policy', policy);
     context.header('Cache-Control', named ? 'public, max-age=31536000, immutable' : 'no-cache');
   });
-  site.use(serveStatic({ root: folder }));
+  site.use(serveStatic({ root: folder, precompressed: true }));
   // A file of an older version is gone; the first page can't stand in for it.
   site.get('/assets/*', context => context.notFound());
   site.get('*', context => context.html(shell));
