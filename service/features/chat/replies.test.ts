@@ -1,33 +1,8 @@
 import { expect, test } from 'vitest';
 import { Phone, serviceForTests, signedIn } from '../../phone';
-
-interface Line {
-  code: number;
-  data: { message_type?: string; message_id?: number; message?: string; balance?: number };
-}
+import { history, type Line, linesOf, MAREN, send, textOf } from './testTalk';
 
 const service = serviceForTests();
-const MAREN = '1001';
-
-const send = (phone: Phone, message: string, more: Record<string, unknown> = {}) =>
-  phone.send('GET', '/base/AiChat/chat', {
-    session_id: 's',
-    character_id: MAREN,
-    message,
-    message_id: 0,
-    model_id: '',
-    is_stream: true,
-    ...more,
-  });
-const linesOf = async (answer: Response | Promise<Response>) =>
-  (await (await answer).text())
-    .split('\n')
-    .filter(Boolean)
-    .map(line => JSON.parse(line.replace(/^data:/, '')) as Line);
-const textOf = (lines: Line[]) =>
-  lines.flatMap(({ data }) => (data.message_type === 'text' ? [data.message] : [])).join('');
-const history = async (phone: Phone, more = {}) =>
-  (await phone.ask('getAiChatHistoryList', { roleId: MAREN, page: 1, ...more })).data.messageList;
 
 test('a reply comes piece by piece, ends with the id of the question, and both are kept', async () => {
   const phone = await signedIn(service);
