@@ -129,12 +129,14 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     rolldownOptions: {
-      // A start comes in one file. It carries only what it uses, as no module but main does anything merely by being
-      // imported: `sideEffects` in package.json says so. What many pages need comes with the first of them.
+      // A start comes in one file, the main screen in another. They carry only what they use, as no module but main does
+      // anything merely by being imported: `sideEffects` in package.json says so. What many pages need comes with the
+      // first of them.
       output: {
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'] },
+            { name: 'main', test: /MainScreenPage/ },
             { name: 'common', minShareCount: 3 },
           ],
         },

@@ -96,5 +96,15 @@ for (const file of readdirSync('.', { recursive: true }).map(path => path.replac
   }
 }
 for (const room of Object.keys(below)) if (!existsSync(room)) broken.push(`There is no ${room} any more`);
+
+// What isn't in its list is never found, and nothing else would say so.
+const named = (list, folder) => {
+  const lines = readFileSync(list, 'utf8');
+  for (const name of readdirSync(folder).map(name => name.replace(/\.ts$/, '')))
+    if (!/^(index|feature)$|\.test$/.test(name) && !new RegExp(`/${name}'`).test(lines))
+      broken.push(`${list} doesn't name ${folder}/${name}`);
+};
+named('wire/endpoints/index.ts', 'wire/endpoints');
+named('service/features/index.ts', 'service/features');
 console.log(broken.length ? broken.join('\n') : 'Every arrow runs as the table says.');
 process.exit(broken.length ? 1 : 0);

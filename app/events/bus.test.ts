@@ -25,8 +25,7 @@ it('tells listeners of a class and of its base, later and in order, until they s
   new Moved(1).fire();
   new Jumped(2).fire();
   expect(heard).toEqual([]);
-  await new Promise(resolve => setTimeout(resolve, 10));
-  expect(heard).toEqual(['moved 1', 'moved 2', 'jumped 2', 'moved 3']);
+  await vi.waitFor(() => expect(heard).toEqual(['moved 1', 'moved 2', 'jumped 2', 'moved 3']));
   expect(errors).toHaveBeenCalledOnce();
 
   for (const stop of stops) stop();

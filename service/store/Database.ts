@@ -22,7 +22,10 @@ export class Database {
     );
     this.together(() => {
       this.sqlite.exec('CREATE TABLE IF NOT EXISTS steps (name TEXT PRIMARY KEY) STRICT, WITHOUT ROWID');
-      for (const [name, sql] of steps.flatMap(Object.entries<string>)) {
+      const all = steps.flatMap(Object.entries<string>);
+      const names = new Set(all.map(([name]) => name));
+      if (names.size < all.length) throw new Error('Two steps of the tables have one name');
+      for (const [name, sql] of all) {
         if (this.one('SELECT 1 FROM steps WHERE name = ?', name)) continue;
         this.sqlite.exec(sql);
         this.run('INSERT INTO steps VALUES (?)', name);
