@@ -95,6 +95,8 @@ export default defineConfig({
     // Tests reset the stores they touch; sharing one world makes them ten times faster.
     isolate: false,
     pool: 'threads',
+    // Whoever has set a language model tests without it.
+    env: { MODEL_URL: '' },
     projects: [
       {
         extends: true,
