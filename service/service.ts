@@ -13,6 +13,7 @@ import { makeBucket } from './files/bucket';
 import { fileSteps, LARGEST, Uploads } from './files/Uploads';
 import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
+import { settleComments } from './store/comments';
 import { Database } from './store/Database';
 import { once } from './store/once';
 import { storeSteps } from './store/tables';
@@ -33,6 +34,7 @@ interface Options {
 export function makeService({ folder, hurry }: Options) {
   const db = new Database(folder, storeSteps, fileSteps, ...features.map(({ steps = {} }) => steps));
   settleWorld(db);
+  settleComments(db);
   const uploads = new Uploads(db, folder);
   const rooms: Rooms = {
     db,

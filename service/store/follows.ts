@@ -28,4 +28,11 @@ export const fans = (db: Database, user: Account) => list<Account>(db, theirFans
 
 export const followCount = (db: Database, user: Account) =>
   count(db, theirCharacters, user) + count(db, theirAccounts, user);
+/** How many follow the characters that somebody made. */
+export const characterFans = (db: Database, { uid }: Account) =>
+  db.one<{ count: number }>(
+    `SELECT COUNT(*) AS count FROM follows
+     WHERE kind = 'character' AND target IN (SELECT id FROM ${characters} WHERE viewer = creator AND creator = ?)`,
+    uid,
+  )!.count;
 export const fansCount = (db: Database, user: Account) => count(db, theirFans, user);

@@ -1,7 +1,14 @@
 // Pages of characters and of those who made them; following, blocking, reporting.
 import { byDefault, get, orNull, pages, post, reads, readsOften, whenPresent } from '../endpoint';
-import { anything, int, list, named, record, text } from '../fields';
-import { BlockAccountItemJsonModel, FollowItemModel } from '../records/people';
+import { int, list, maybe, named, record, text } from '../fields';
+import { RoleInfo } from '../records/character';
+import {
+  BlockAccountItemJsonModel,
+  CreatorSheetInfo,
+  CreatorWorks,
+  FollowItemModel,
+  RoleInfoPageBean,
+} from '../records/people';
 import { PreferOptions } from '../records/user';
 
 const ofType = { targetType: byDefault(int, 0) };
@@ -10,15 +17,21 @@ const ofType = { targetType: byDefault(int, 0) };
 const target = { targetId: text, targetType: byDefault(int, 0) };
 
 export const people = {
-  getRoleInfoPage: post('/base/aiChat/rolePageInfo', { roleId: text }, anything, reads),
-  getStoryCharacterDetail: get('/base/newIndex/detail', { type: text, id: text }, anything, reads),
+  getRoleInfoPage: post('/base/aiChat/rolePageInfo', { roleId: text }, RoleInfoPageBean, reads),
+  /** What a push is about. */
+  getStoryCharacterDetail: get(
+    '/base/newIndex/detail',
+    { type: text, id: text },
+    record({ title: text, roleInfo: maybe(RoleInfo) }),
+    reads,
+  ),
   postCreatorWorkList: post(
     '/user/Index/userWorkData',
     { targetUid: text, workType: int, ...pages(10) },
-    anything,
+    CreatorWorks,
     reads,
   ),
-  postCreatorSheetInfo: post('/user/Index/userInfoPop', { targetUid: text }, anything, {
+  postCreatorSheetInfo: post('/user/Index/userInfoPop', { targetUid: text }, CreatorSheetInfo, {
     kind: 'cached',
     ...readsOften,
   }),

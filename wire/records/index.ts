@@ -3,6 +3,7 @@ export * from './character';
 export * from './chat';
 export * from './chat-settings';
 export * from './coins';
+export * from './comments';
 export * from './config';
 export * from './create-character';
 export * from './discover';

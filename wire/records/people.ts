@@ -1,4 +1,5 @@
-import { int, named, type Read, record, text } from '../fields';
+import { bit, int, list, maybe, named, or, type Read, record, text, words } from '../fields';
+import { HomeCategoryItemModel } from './home';
 
 /** A character or a creator, wherever they appear: whoever holds one can open their chat or their page. */
 export interface Somebody {
@@ -38,3 +39,58 @@ export const BlockAccountItemJsonModel = record({
   picture: named('avatar', text),
 });
 export type BlockAccountItemJsonModel = Read<typeof BlockAccountItemJsonModel>;
+
+/** A story on the page of somebody who is in it. */
+export const StoryInfoEntityBean = record({
+  id: named('story_id', text),
+  name: named('title', text),
+  picture: named('cover', text),
+  /** Stands before the cover. */
+  artCover: text,
+  abstract: text,
+  authorName: text,
+});
+export type StoryInfoEntityBean = Read<typeof StoryInfoEntityBean>;
+
+/** A character as their own page shows them. */
+export const RoleInfoEntityBean = record({
+  id: named('role_id', text),
+  name: named('nickname', text),
+  picture: named('avatar', text),
+  background: named('big_avatar', text),
+  roleDesc: text,
+  authorId: text,
+  authorName: text,
+  isFollowed: bit,
+});
+export type RoleInfoEntityBean = Read<typeof RoleInfoEntityBean>;
+
+export const RoleInfoPageBean = record({
+  roleInfo: maybe(RoleInfoEntityBean),
+  storyList: list(StoryInfoEntityBean),
+});
+export type RoleInfoPageBean = Read<typeof RoleInfoPageBean>;
+
+/** Somebody who makes characters and stories. Counts are ready to show. */
+export const CreatorInfo = record({
+  uid: text,
+  name: named('alias', text),
+  picture: named('avatar', text),
+  userAccount: text,
+  introduction: words,
+  /** 1 for accounts that can be followed. */
+  userState: int,
+  isFollowed: bit,
+  /** Chats with their characters. */
+  chat: or(text, '0'),
+  fansCount: or(text, '0'),
+  followCount: or(text, '0'),
+  roleFansCount: or(text, '0'),
+});
+export type CreatorInfo = Read<typeof CreatorInfo>;
+
+/** What somebody made: characters, and stories, whose `type` is 0 or missing. */
+export const CreatorWorks = record({ workData: list(HomeCategoryItemModel) });
+
+export const CreatorSheetInfo = record({ ...CreatorWorks.fields, userInfo: maybe(CreatorInfo) });
+export type CreatorSheetInfo = Read<typeof CreatorSheetInfo>;

@@ -2,6 +2,7 @@ import { voiceOf } from '#world';
 import { checkUploaded } from '../../core/addresses';
 import { characterFor } from '../../store/characters';
 import { chatWith, hasBegun, type Said } from '../../store/chats';
+import { commentCount } from '../../store/comments';
 import { follows } from '../../store/follows';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
@@ -41,6 +42,7 @@ export const characterAnswers = answers({
         customVoice: voice ? { id, voiceUrl: voice } : undefined,
         isFollowed: follows(db, user.uid, 'character', id),
         isCustom: creator === user.uid,
+        commentCount: String(commentCount(db, user, { kind: 'character', id })),
         chatModelId: model.id,
         chatModelName: model.name[language],
         freeChatModelId: models[0]!.id,

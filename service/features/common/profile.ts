@@ -4,7 +4,7 @@ import { type Account, userRecord } from '../../store/accounts';
 import { characters } from '../../store/characters';
 import { timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
-import { fansCount, followCount } from '../../store/follows';
+import { characterFans, fansCount, followCount } from '../../store/follows';
 import { interests } from '../../store/interests';
 import { prices } from '../../store/prices';
 import { setting } from '../../store/settings';
@@ -30,7 +30,7 @@ function profile(db: Database, user: Account) {
     followCount: String(followCount(db, user)),
     fansCount: String(fansCount(db, user)),
     chat: chats,
-    roleFansCount: number(`SELECT COUNT(*) AS count FROM follows WHERE kind = 'character' AND target IN (${own})`),
+    roleFansCount: String(characterFans(db, user)),
     interactions: { total: chats, totalDetail: { exposure: happened('seen'), click: happened('tapped'), chat: chats } },
   };
 }

@@ -1,10 +1,11 @@
 import type { Feature } from '../feature';
 import { blockAnswers } from './blocks';
 import { followAnswers } from './follows';
+import { pageAnswers } from './pages';
 import { reportAnswers } from './reports';
 
 export const people: Feature = {
-  answers: [...followAnswers, ...blockAnswers, ...reportAnswers],
+  answers: [...pageAnswers, ...followAnswers, ...blockAnswers, ...reportAnswers],
   // Files from before steps had names have this table already.
   steps: {
     'people: reports': `CREATE TABLE IF NOT EXISTS reports (

@@ -1,6 +1,15 @@
 import { phrases } from '../../core/phrases';
 
 export const say = phrases({
+  'This account isn’t here any more': {
+    ar: 'هذا الحساب لم يعد موجودًا',
+    es: 'Esta cuenta ya no está disponible',
+    id: 'Akun ini sudah tidak ada',
+    ja: 'このアカウントはもうありません',
+    ko: '이 계정은 더 이상 없습니다',
+    pt: 'Esta conta não está mais disponível',
+    zh: '這個帳號已不存在',
+  },
   'This account can’t be followed': {
     ar: 'لا يمكن متابعة هذا الحساب',
     es: 'No se puede seguir esta cuenta',
