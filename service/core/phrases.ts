@@ -18,3 +18,6 @@ export function phrases<const English extends string>(table: Record<English, Omi
 
 /** What was kept in the data file by its English text. A name that nobody translated stays as it is. */
 export const inLanguage = (english: string, language: Language) => all.get(english)?.[language] ?? english;
+
+/** The same in all of them, to be found by any. */
+export const inEveryLanguage = (english: string): string[] => Object.values(all.get(english) ?? { en: english });

@@ -1,28 +1,38 @@
 // Searching, and who is loved this week.
-import { fixed, get, newerReads, pages, post, reads } from '../endpoint';
-import { anything, choice, text } from '../fields';
-import { CollectionResponse, UserActivityResponse } from '../records/discover';
+import { fixed, get, newerReads, pages, post, reads, readsOften } from '../endpoint';
+import { anything, choice, list, record, text, words } from '../fields';
+import {
+  CollectionResponse,
+  HomeRankBannerBean,
+  HomeRankNewItemBean,
+  SearchInitBean,
+  SearchResultListBean,
+  UserActivityResponse,
+  WeekRanking,
+} from '../records/discover';
+
+const found = list(SearchResultListBean);
 
 export const discover = {
-  getHomeRankBanner: post('/base/ranking_list/index', {}, anything, reads),
-  getHomeNewRank: post('/base/ranking_list/newList', {}, anything, reads),
-  getHomeThisWeekRank: post('/base/ranking_list/thisWeekRank', {}, anything, reads),
-  getHomeLastWeekRank: post('/base/ranking_list/lastWeekRank', {}, anything, reads),
+  getHomeRankBanner: post('/base/ranking_list/index', {}, list(HomeRankBannerBean), reads),
+  getHomeNewRank: post('/base/ranking_list/newList', {}, list(HomeRankNewItemBean), reads),
+  getHomeThisWeekRank: post('/base/ranking_list/thisWeekRank', {}, WeekRanking, reads),
+  getHomeLastWeekRank: post('/base/ranking_list/lastWeekRank', {}, WeekRanking, reads),
   getSearchInit: post(
     '/base/search',
     { page: fixed(anything, null), pageSize: fixed(anything, null) },
-    anything,
+    SearchInitBean,
     reads,
   ),
   getSearchResultList: post(
     '/base/search/doSearch',
     {
-      keywords: text,
+      keywords: words,
       category: choice('all', 'role', 'story', 'author', 'book'),
       ...pages(10),
     },
-    anything,
-    reads,
+    record({ roleList: found, authorList: found, storyList: found }),
+    readsOften,
   ),
   getActivities: get('/base/Activity/index', {}, UserActivityResponse, newerReads),
   getCollectionDetail: get('/base/BookCharacter/list', { bookId: text }, CollectionResponse, newerReads),

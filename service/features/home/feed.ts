@@ -1,33 +1,13 @@
-import { pictureOf } from '#world';
 import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
+import { characterCard } from '../../store/cards';
 import { type Character, charactersFor, isKnown, tagged } from '../../store/characters';
 import { count } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
-import { chatsBefore, pageOf, shortCount, steady } from '../../store/numbers';
-import { sexOf, somebody } from '../../store/somebody';
+import { pageOf, steady } from '../../store/numbers';
 import { answers } from '../feature';
-
-function feedCard(character: Character) {
-  const { id, person, look } = character;
-  const { name, picture, authorId, authorName } = somebody(character);
-  return {
-    type: 1,
-    objectId: String(id),
-    title: name,
-    describe: person.tag,
-    tag: person.tags[0],
-    coverImage: pictureOf(look, 'card'),
-    avatar: picture,
-    gender: sexOf[person.gender],
-    createByUid: authorId,
-    createByName: authorName,
-    num: shortCount(chatsBefore(id)),
-    chatType: 'character',
-  };
-}
 
 /** How many of the user's interests a character shares, in SQL. */
 function affinity({ interest_tags }: Account) {
@@ -47,9 +27,8 @@ function operations(db: Database, user: Account, first: Character[], language: L
     values: [JSON.stringify(first.map(({ id }) => id)), today],
     limit: 3,
   });
-  const tagOf = ({ person }: Character) => interests.find(({ title }) => title.en === person.tags[0])?.title[language];
   return {
-    list: chosen.map(character => ({ ...feedCard(character), tag: tagOf(character) })),
+    list: chosen.map(character => characterCard(db, character, language)),
     bgColorList: chosen.map(() => '0x59000000'),
   };
 }
@@ -68,7 +47,7 @@ export const feedAnswers = answers({
     });
     const hasOperations = isForYou && params.page === 1;
     return {
-      list: shown.map(feedCard),
+      list: shown.map(character => characterCard(db, character, language)),
       operationList: hasOperations ? operations(db, user, shown, language) : undefined,
     };
   },

@@ -1,0 +1,16 @@
+import { talksStep } from '../../store/talks';
+import type { Feature } from '../feature';
+import { activityAnswers } from './activities';
+import { rankingAnswers } from './rankings';
+import { searchAnswers } from './search/answers';
+import { findsStep } from './search/finds';
+import { searchesStep } from './search/searches';
+
+export const discover: Feature = {
+  answers: [...searchAnswers, ...rankingAnswers, ...activityAnswers],
+  steps: {
+    'discover: talks': talksStep,
+    'discover: what can be found': findsStep,
+    'discover: searches': searchesStep,
+  },
+};

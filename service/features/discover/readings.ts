@@ -1,0 +1,1 @@
+export { type Reading, readings, readingsFor } from '../../store/readings';
