@@ -1,7 +1,9 @@
 // Everything the service can do, each by the name that its calls have in `wire`.
 export { chat } from './chat';
 export { coins } from './coins';
+export { comments } from './comments';
 export { common } from './common';
+export { discover } from './discover';
 export { home } from './home';
 export { me } from './me';
 export { messages } from './messages';
