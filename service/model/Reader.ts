@@ -5,7 +5,7 @@ import { sizeOf } from './prompt';
 interface Options {
   /** Whom the model speaks as. */
   name: string;
-  /** What it was told to do and what it said before: to say that again is no answer. */
+  /** What it was told to do and what was said before: to say that again is no answer. */
   known: readonly string[];
   /** After so many letters the next end of a sentence is the last. */
   longest: number;

@@ -48,8 +48,8 @@ export async function* composing({ pause, ...wish }: Composing & { pause: Pause 
 async function* dictated({ longest, warmth = 0.8, ...wish }: Composing) {
   const { messages, secret } = promptOf(wish);
   const { person, talk = [], young } = wish;
-  const before = talk.filter(({ from }) => from === 'character').map(({ text }) => text);
-  const reader = new Reader({ name: person?.name ?? '', known: [...secret, ...before], longest, young });
+  const known = [...secret, ...talk.map(({ text }) => text)];
+  const reader = new Reader({ name: person?.name ?? '', known, longest, young });
   const patience = new AbortController();
   const wait = (time: number) => setTimeout(() => patience.abort(), time);
   let silence = wait(BEGIN);

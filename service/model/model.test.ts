@@ -113,10 +113,12 @@ test('the young hear nothing of love, others do, and nobody hears more than that
 test('a model is told who speaks, in what fits into a small one; the key goes nowhere else', async () => {
   vi.stubEnv('MODEL_KEY', 'very-secret');
   vi.stubEnv('MODEL', 'some-model');
+  const told = { from: 'user' as const, text: 'My name is Anna, and my dog Biscuit says hello.' };
   const long = Array.from({ length: 60 }, (_, i) => [
     { from: 'user' as const, text: `Question ${i}? `.repeat(20) },
     { from: 'character' as const, text: `Answer ${i}. `.repeat(20) },
   ]).flat();
+  long.unshift(told);
   await piecesOf({ talk: [...long, { from: 'user', text: '灯'.repeat(9000) }] });
   await piecesOf({ talk: [...long, { from: 'user', text: 'And now?' }] });
   for (const { messages, key, model } of runner.heard) {
@@ -125,7 +127,9 @@ test('a model is told who speaks, in what fits into a small one; the key goes no
     expect(messages.map(({ role }) => role).join()).toMatch(/^system(,user,assistant)*,user$/);
     expect(JSON.stringify(messages).length).toBeLessThan(13_000);
   }
-  expect(runner.heard[1]!.messages.at(-1)!.content).toMatch(/^And now\?\n\n\[Answer in a sentence\. .*Spanish/);
+  expect(runner.heard[1]!.messages.at(-1)!.content).toMatch(
+    /^And now\?\n\n\[Answer in a sentence\. .*Spanish.*name: Anna.*dog: Biscuit.*Soup or job/,
+  );
   expect(runner.heard[1]!.messages.at(-2)!.content).toMatch('Answer 59.');
 
   for (const address of [runner.address.replace('/v1', '/v2'), 'http://127.0.0.1:1', 'no address']) {

@@ -1,5 +1,5 @@
 import type { Person } from '#world';
-import type { Message } from '#world/replies';
+import { factsFrom, type Message } from '#world/replies';
 import type { Language } from '../core/phrases';
 import type { Turn } from './completion';
 import { isIndecent } from './decency';
@@ -82,10 +82,14 @@ export function promptOf({ ask, written, person, talk = [], language, young }: W
   const system = own.length
     ? [...secret, `So ${person?.name} talks, and all of it is true:\n${own.join('\n')}`]
     : secret;
-  const example =
+  const facts = [...factsFrom(talk)].map(([fact, { value }]) => `${fact}: ${value}`);
+  const note = [
+    ask,
+    `Write in the language of their last message, or in ${nameOf.of(language)} where there is none.`,
+    facts.length && `They once told you: ${facts.join(', ')}.`,
     written &&
-    ` This was written for the same moment; keep to what is true in it, and forget it where it doesn’t fit: “${shortened(written)}”`;
-  const note = `[${ask} Write in the language of their last message, or in ${nameOf.of(language)} where there is none.${example}]`;
+      `This was written for the same moment; keep to what is true in it, and forget it where it doesn’t fit: “${shortened(written)}”`,
+  ];
 
   const turns: Turn[] = [{ role: 'user', content: '[The chat begins.]' }];
   /** Many models insist on taking turns. */
@@ -100,7 +104,7 @@ export function promptOf({ ask, written, person, talk = [], language, young }: W
   talk.forEach(({ from }, at) => {
     if (at >= start) add(from === 'user' ? 'user' : 'assistant', texts[at]!);
   });
-  add('user', note);
+  add('user', `[${note.filter(Boolean).join(' ')}]`);
   const messages: Turn[] = [{ role: 'system', content: system.join('\n\n') }, ...turns];
   return { messages, secret: [...secret, ask] };
 }
