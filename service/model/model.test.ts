@@ -128,7 +128,7 @@ test('a model is told who speaks, in what fits into a small one; the key goes no
     expect(JSON.stringify(messages).length).toBeLessThan(13_000);
   }
   expect(runner.heard[1]!.messages.at(-1)!.content).toMatch(
-    /^And now\?\n\n\[Answer in a sentence\. .*Spanish.*name: Anna.*dog: Biscuit.*Soup or job/,
+    /^And now\?\n\n\[Answer in a sentence\. .*Spanish.*dog: Biscuit, name: Anna.*Soup or job/,
   );
   expect(runner.heard[1]!.messages.at(-2)!.content).toMatch('Answer 59.');
 
