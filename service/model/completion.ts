@@ -44,7 +44,8 @@ export async function* completion(messages: Turn[], { longest, warmth, signal }:
       if (data === '[DONE]') return;
       const [choice] = read(data).choices ?? [];
       if (choice?.delta?.content) yield choice.delta.content;
-      if (choice?.finish_reason === 'stop') return;
+      // Neither is an end: it ran out of room, or its maker stopped it.
+      if (/^(?:length|content_filter)$/.test(choice?.finish_reason ?? '')) throw failure('it was cut off');
     }
   }
 }

@@ -48,7 +48,7 @@ export async function* composing({ pause, ...wish }: Composing & { pause: Pause 
 async function* dictated({ longest, warmth = 0.8, ...wish }: Composing) {
   const { messages, secret } = promptOf(wish);
   const { person, talk = [], young } = wish;
-  const known = [...secret, ...talk.map(({ text }) => text)];
+  const known = [...secret, ...talk.slice(-20).map(({ text }) => text)];
   const reader = new Reader({ name: person?.name ?? '', known, longest, young });
   const patience = new AbortController();
   const wait = (time: number) => setTimeout(() => patience.abort(), time);

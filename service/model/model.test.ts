@@ -64,6 +64,7 @@ test('whoever reads never sees that a model fails', async () => {
       `Well, that would have to be me and… ${written}`,
     ],
     'breaks off in a sentence': [[begun, ' down', null], `${begun}…`],
+    'has no more room': [[begun, ' down', false], `${begun}…`],
     'breaks off in something done': [
       ['I light it every single evening. *looks at the ', null],
       'I light it every single evening. *looks at the…*',

@@ -4,8 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Turn } from './completion';
 
-/** Pieces of an answer, and the milliseconds between them; at `null` the line breaks. */
-type Script = (string | number | null)[];
+/** Pieces of an answer, and the milliseconds between them; at `null` the line breaks, at `false` there is no more room. */
+type Script = (string | number | null | false)[];
 
 /** For tests: a small runner of a model that says what it was told to. */
 export async function startRunner() {
@@ -30,7 +30,10 @@ export async function startRunner() {
         return response.destroy();
       }
       if (typeof piece === 'number') await wait(piece);
-      else response.write(`data: ${JSON.stringify({ choices: [{ delta: { content: piece } }] })}\n\n`);
+      else {
+        const choice = piece ? { delta: { content: piece } } : { delta: {}, finish_reason: 'length' };
+        response.write(`data: ${JSON.stringify({ choices: [choice] })}\n\n`);
+      }
     }
     response.end('data: [DONE]\n\n');
   }).listen(0, '127.0.0.1');
