@@ -11,25 +11,17 @@ import { defineConfig } from 'vitest/config';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** index.html draws the first frame by itself: the app's styles come behind it, with the fonts that they are going to ask for. */
+/** index.html draws the first frame by itself: the app's styles come behind it. */
 const firstFrame: Plugin = {
   name: 'first-frame',
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
-    handler(html, { bundle = {} }) {
+    handler(html) {
       const sheets = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
-      const fonts = Object.keys(bundle).filter(file => /poppins-latin-\d.*woff2$/.test(file));
-      return {
-        html: sheets
-          .reduce((page, sheet) => page.replace(sheet, ''), html)
-          .replace('</body>', `${sheets.join('')}  </body>`),
-        tags: fonts.map(file => ({
-          tag: 'link',
-          injectTo: 'head',
-          attrs: { rel: 'preload', as: 'font', type: 'font/woff2', crossorigin: true, href: `/${file}` },
-        })),
-      };
+      return sheets
+        .reduce((page, sheet) => page.replace(sheet, ''), html)
+        .replace('</body>', `${sheets.join('')}  </body>`);
     },
   },
 };
@@ -131,6 +123,7 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     rolldownOptions: {
+      preserveEntrySignatures: 'allow-extension',
       // A start comes in one file, the main screen in another. They carry only what they use, as no module but main does
       // anything merely by being imported: `sideEffects` in package.json says so. What many pages need comes with the
       // first of them.
@@ -138,7 +131,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'] },
-            { name: 'main', test: /MainScreenPage/ },
+            { name: 'main', test: /MainScreenPage|HomeRankBannerView/ },
             { name: 'common', minShareCount: 3 },
           ],
         },

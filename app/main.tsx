@@ -1,13 +1,13 @@
 import './kit/look.css';
 import { createRoot } from 'react-dom/client';
 import { pendingLink } from '#/features/links';
-import { avoidKeyboard, NoticeLayer, TKLoadingFailScreen, toast } from '#/kit';
+import { avoidKeyboard, NoticeLayer, quiet, TKLoadingFailScreen, toast } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { onNotice } from '#/net';
 import { reportCrashes, SensorManager } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
 import { startLanguage } from '#/texts';
-import { RootPage } from './shell/RootPage';
+import { prepareRootPage, RootPage } from './shell/RootPage';
 
 reportCrashes();
 // Before the first frame: the language, so that nothing shows in another one first.
@@ -15,6 +15,7 @@ startLanguage();
 avoidKeyboard();
 onNotice(text => toast(text));
 const address = nav.start(<RootPage />);
+await Promise.all([prepareRootPage(), prepareLetters()]);
 // A page that breaks is caught by its place in the stack, and counted like any other error.
 createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(
   <div className="frame">
@@ -24,12 +25,22 @@ createRoot(document.getElementById('app')!, { onCaughtError: reportError }).rend
 );
 pendingLink.arrive(address);
 
-// While the user already looks around: what the server says about the app and about them.
-void appConfig.appConfigRequest();
-void userInfoManager.refresh();
+// While the user already looks around: what the server says about the app and about them. Whoever isn't signed in has a
+// page that asks.
+if (userInfoManager.isLogin) {
+  void appConfig.appConfigRequest();
+  void userInfoManager.refresh();
+}
 
 // What nobody waits for: the counting of events, and a copy of the app that opens without network.
-setTimeout(() => {
+setTimeout(async () => {
+  await quiet();
   SensorManager.init(import.meta.env.VITE_COLLECTOR || `${location.origin}/sa?project=Melvo`).catch(console.error);
   if (import.meta.env.PROD) navigator.serviceWorker?.register('/serviceWorker.js').catch(console.error);
 }, 3000);
+
+/** The app's own letters come behind its code: on a slow network the first page shows in others, and changes. */
+async function prepareLetters() {
+  const weights = [400, 500, 600].map(weight => document.fonts.load(`${weight} 1em Poppins`));
+  await Promise.race([Promise.allSettled(weights), new Promise(resolve => setTimeout(resolve, 100))]);
+}

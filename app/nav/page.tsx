@@ -52,7 +52,8 @@ export function page<P = void, R = void>(
  */
 export function part<P extends object>(load: () => Promise<{ default: ComponentType<P> }>) {
   const code = new Code(load);
-  return (props: P & { instead?: ReactNode }) => <Fetched code={code} props={props} instead={props.instead} />;
+  const draw = (props: P & { instead?: ReactNode }) => <Fetched code={code} props={props} instead={props.instead} />;
+  return Object.assign(draw, { preload: () => code.fetch() });
 }
 
 function Fetched<P extends object>({ code, props, instead }: { code: Code<P>; props: P; instead?: ReactNode }) {

@@ -9,6 +9,7 @@ import {
 } from '#/events';
 import { openLink, pendingLink } from '#/features/links';
 import { LoginSheet, LoginUtils } from '#/features/sign-in';
+import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
 import { onPush } from '#/net';
 import { SensorsUtil } from '#/reports';
@@ -31,7 +32,7 @@ export class MainScreenModel extends PageModel {
       EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => openLink('character', characterId)),
     );
     this.own(onPush(async message => (await import('./showPush')).showPush(message)));
-    this.later(1000, () => {
+    void quiet().then(() => {
       this.allDrawn = true;
     });
     this.later(0, () => void this.start());

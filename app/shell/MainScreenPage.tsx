@@ -8,7 +8,7 @@ import { MainScreenModel } from './MainScreenModel';
 import { tabs } from './tabs';
 
 /** The home of a signed-in user: pages that keep their state, and the bar that switches between them. */
-export const MainScreenPage = observer(() => {
+const MainScreenPage = observer(() => {
   const screen = useModel(() => new MainScreenModel());
   useBack(stay);
   const drawn = screen.allDrawn ? tabs : tabs.slice(0, 1);
@@ -38,5 +38,7 @@ export const MainScreenPage = observer(() => {
     </div>
   );
 });
+
+export default MainScreenPage;
 
 const stay = () => true;

@@ -7,13 +7,15 @@ import { userInfoManager } from '#/session';
 import { launcher } from './launcher';
 
 const LOGO = 'splashLogoShowed';
+/** Whoever has waited so long for the app has seen its mark, and goes straight on. */
+const SEEN_MS = 1000;
 const BACK_TWICE_MS = 8000;
 const PATIENCE_MS = 20_000;
 
 /** What the first page has to know to choose what lies on it. */
 export class RootModel extends PageModel {
   @observable accessor showLaunch = userInfoManager.isLogin && launcher.isDue;
-  @observable accessor logoShown = CSpUtil.getBool(LOGO);
+  @observable accessor logoShown = CSpUtil.getBool(LOGO) || performance.now() > SEEN_MS;
   /** Whoever has signed out chooses an account; the one of this phone is offered again after the next start. */
   @observable accessor showFreeLoginEntry = true;
   @observable accessor freeLoginFailed = false;

@@ -1,13 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LoginPage } from '#/features/sign-in';
-import { useBack } from '#/nav';
+import { quiet } from '#/kit';
+import { part, useBack } from '#/nav';
 import { userInfoManager } from '#/session';
 import { LauncherPage } from './LauncherPage';
-import { MainScreenPage } from './MainScreenPage';
 import { RootModel } from './RootModel';
 import { SplashLogoWidget } from './SplashLogoWidget';
 import { SplashPage } from './SplashPage';
+
+/** Fetched apart: whoever comes for the first time signs in before. */
+const MainScreenPage = part(() => import('./MainScreenPage'));
+const fetchMainScreen = () => MainScreenPage.preload().catch(() => {}); // the page itself says when it can't be had
+
+/** Has all that the first frame shows. */
+export const prepareRootPage = async () => void (userInfoManager.isLogin && (await fetchMainScreen()));
 
 /** The first page: decides what a user sees when the app opens. */
 export const RootPage = observer(() => {
@@ -30,6 +37,7 @@ const Body = observer(({ root }: { root: RootModel }) => {
 const Entrance = observer(({ root, isFreeLogin }: { root: RootModel; isFreeLogin: boolean }) => {
   const [staysOnBack] = useState(() => () => root.staysOnBack());
   useBack(staysOnBack);
+  useEffect(fetchAhead, []);
   if (isFreeLogin) return <SplashPage showRetry={root.freeLoginFailed} onRetry={() => root.tryLoginFree()} />;
   return (
     <>
@@ -38,3 +46,9 @@ const Entrance = observer(({ root, isFreeLogin }: { root: RootModel; isFreeLogin
     </>
   );
 });
+
+/** While the user looks around, or with their first tap. */
+function fetchAhead() {
+  addEventListener('click', fetchMainScreen, { capture: true, once: true });
+  void quiet().then(fetchMainScreen);
+}

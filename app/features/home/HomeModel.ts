@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef, reaction } from 'mobx';
 import { connectivity } from '#/device';
 import { EventBusUtils, HomeReloadTabsEvent } from '#/events';
 import { openChat } from '#/features/chat';
+import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
@@ -48,7 +49,9 @@ export class HomeModel extends PageModel {
     );
     this.own(EventBusUtils.on(HomeReloadTabsEvent, () => void this.reload()));
     // A tap on somebody shall open their chat at once.
-    this.later(1000, () => void openChat.preload().catch(() => {}));
+    void quiet()
+      .then(openChat.preload)
+      .catch(() => {});
     SensorsUtil.reportPageUV(PAGE);
   }
 

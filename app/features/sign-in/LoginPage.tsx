@@ -11,7 +11,7 @@ import { PolicyLine } from './PolicyLine';
 import { S } from './texts';
 
 /** Where whoever isn't signed in meets the first people and chooses a way in. */
-const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
+export const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
   const model = useModel(() => new LoginPageModel());
   const showSwiper = ['zh', 'ko', 'en', 'ja'].includes(texts.code);
   return (
@@ -40,4 +40,3 @@ const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }) => {
     </div>
   );
 });
-export default LoginPage;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppLogo, Carousel, Picture } from '#/kit';
+import { AppLogo, Carousel, Picture, quiet } from '#/kit';
 import { S } from '#/texts';
 import './login-swiper.css';
 import lighthouseKeeper from './people/lighthouse-keeper.avif';
@@ -11,7 +11,11 @@ const people = [singer, lighthouseKeeper, violinist];
 
 export function LoginSwiper() {
   const [ready, setReady] = useState(false);
-  useEffect(() => void fetchPeople().then(() => setReady(true)), []);
+  useEffect(() => {
+    const leaving = new AbortController();
+    void fetchPeople(leaving.signal).then(() => setReady(true));
+    return () => leaving.abort();
+  }, []);
   return (
     <div className="relative min-h-0 w-full flex-1">
       <Carousel className="size-full">
@@ -27,9 +31,11 @@ export function LoginSwiper() {
   );
 }
 
-/** One after the other: the first is there soonest, and the row moves on once all are there. */
-async function fetchPeople() {
+/** One after the other, while nothing else is on its way; the row moves on once all are there. */
+async function fetchPeople(leaving: AbortSignal) {
   for (const person of people) {
+    await quiet();
+    if (leaving.aborted) return;
     const image = new Image();
     image.src = person;
     await image.decode().catch(() => {});

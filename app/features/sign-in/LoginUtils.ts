@@ -1,6 +1,7 @@
 import { CSpKeys, CSpUtil } from '#/device';
 import { Networking } from '#/net';
 import { userInfoManager } from '#/session';
+import { InterestSheet } from './InterestSheet';
 
 const ASKED = 'InterestSheet';
 
@@ -10,7 +11,6 @@ export const LoginUtils = {
     const asked = CSpKeys.own(ASKED);
     if (gender) void Networking.changeProfile({ gender });
     else if (userInfoManager.userInfoModel.gender === '0' && !CSpUtil.getBool(asked)) {
-      const { InterestSheet } = await import('./InterestSheet');
       await InterestSheet.show();
       CSpUtil.setBool(asked, true);
     }

@@ -1,5 +1,5 @@
 export { genders } from './genders';
 export { InterestTagsWidget } from './InterestTagsWidget';
-export { LoginPage } from './LoginPart';
+export { LoginPage } from './LoginPage';
 export { LoginSheet } from './LoginSheet';
 export { LoginUtils } from './LoginUtils';

@@ -1,3 +1,4 @@
+import { pictureOf } from '#world';
 import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
 import { characterCard } from '../../store/cards';
@@ -28,7 +29,10 @@ function operations(db: Database, user: Account, first: Character[], language: L
     limit: 3,
   });
   return {
-    list: chosen.map(character => characterCard(db, character, language)),
+    list: chosen.map(character => ({
+      ...characterCard(db, character, language),
+      coverImage: pictureOf(character.look, 'thumb'),
+    })),
     bgColorList: chosen.map(() => '0x59000000'),
   };
 }
