@@ -60,5 +60,6 @@ export { showImagePreview } from './pictures/showImagePreview';
 export { CircularProgressBar } from './states/CircularProgressBar';
 export { EmptyView } from './states/EmptyView';
 export { LoadingView } from './states/LoadingView';
+export { quiet } from './states/quiet';
 export { Shimmer } from './states/Shimmer';
 export { TKLoadingFailScreen } from './states/TKLoadingFailScreen';
