@@ -123,7 +123,6 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     rolldownOptions: {
-      preserveEntrySignatures: 'allow-extension',
       // A start comes in one file, the main screen in another. They carry only what they use, as no module but main does
       // anything merely by being imported: `sideEffects` in package.json says so. What many pages need comes with the
       // first of them.
