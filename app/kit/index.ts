@@ -41,6 +41,7 @@ export { AppLogo } from './look/AppLogo';
 export { type AppThemeType, appTheme, themeTypes } from './look/AppTheme';
 export { Coin } from './look/Coin';
 export { GradientText } from './look/GradientText';
+export { Marked } from './look/Marked';
 export { MelvoLoop } from './look/MelvoLoop';
 export { MultilineTextWithBackground } from './look/MultilineTextWithBackground';
 export { Making, making } from './making/Making';

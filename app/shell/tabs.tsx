@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
 import type { MainTab } from '#/events';
+import { DiscoverTab } from '#/features/discover';
 import { HomePage } from '#/features/home';
 import { MineTab } from '#/features/me';
 import { MessageTab, unread } from '#/features/messages';
 import { S } from '#/texts';
-import { HomeGlyph, MeGlyph, MessageGlyph } from './glyphs';
+import { DiscoverGlyph, HomeGlyph, MeGlyph, MessageGlyph } from './glyphs';
 
 export interface Tab {
   /** What a `TabbarEvent` calls it. */
@@ -20,5 +21,6 @@ export interface Tab {
 export const tabs: Tab[] = [
   { name: 'home', title: () => S.tabHome, Glyph: HomeGlyph, Page: HomePage },
   { name: 'messages', title: () => S.tabMessage, Glyph: MessageGlyph, Page: MessageTab, badge: () => unread.total },
+  { name: 'discover', title: () => S.Discover, Glyph: DiscoverGlyph, Page: DiscoverTab },
   { name: 'me', title: () => S.tabMe, Glyph: MeGlyph, Page: MineTab },
 ];

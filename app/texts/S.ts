@@ -142,6 +142,16 @@ export const S = catalogue({
     pt: 'Você não tem nenhum cartão',
     zh: '還沒有卡牌',
   },
+  Discover: {
+    en: 'Discover',
+    ar: 'اكتشاف',
+    es: 'Descubrir',
+    id: 'Temukan',
+    ja: '発見',
+    ko: '둘러보기',
+    pt: 'Descobrir',
+    zh: '發現',
+  },
   GiveUsAGoodRating: {
     en: 'Give us a good rating!',
     ar: 'امنحنا تقييمًا جيدًا!',

@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { AppLifeCycleEvent } from '#/device';
 import { EventBusUtils } from '#/events';
-import { MelvoLoop, TabPages, Tabs, TKLoadingFailScreen } from '#/kit';
+import { TabPages, Tabs, TKLoadingFailScreen } from '#/kit';
 import { useModel } from '#/nav';
 import { appConfig } from '#/session';
 import { texts } from '#/texts';
 import { FeedPlaceholder } from './FeedPlaceholder';
+import { HomeAppBar } from './HomeAppBar';
 import { HomeModel } from './HomeModel';
 import { HomeTabBarViewItem } from './HomeTabBarViewItem';
 
@@ -17,10 +18,8 @@ export const HomePage = observer(() => {
   const { current, loading } = home;
   return (
     <div ref={page} className="safe-top flex h-full flex-col" onScrollEndCapture={() => home.sendExposures()}>
-      <h1 className="flex h-48 shrink-0 items-center gap-6 px-16 text-22 font-semibold">
-        <MelvoLoop drawn={1} className="w-28" />
-        Melvo
-      </h1>
+      <h1 className="sr-only">Melvo</h1>
+      <HomeAppBar />
       {current && <Feeds home={home} />}
       {!current && (loading ? <FeedPlaceholder /> : <TKLoadingFailScreen onRetry={() => home.requestData()} />)}
     </div>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ExposureDetector, PagedView, Picture, PullToRefresh, Tap } from '#/kit';
+import { HomeRankBannerView } from '#/features/discover';
+import { ExposureDetector, PagedView, Picture, PullToRefresh, Shimmer, Tap } from '#/kit';
 import { CardPlaceholder } from './FeedPlaceholder';
 import type { FeedEntry } from './feedEntries';
 import type { HomeCategoryModel } from './HomeCategoryModel';
@@ -8,9 +9,14 @@ import type { HomeModel } from './HomeModel';
 import { HomeOperationListItem } from './HomeOperationListItem';
 import { tapBanner } from './taps';
 
+const FOR_YOU = 1;
+
 /** The feed of one tab. It is drawn anew in another language. */
 export const HomeTabBarViewItem = memo(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
   <PullToRefresh onRefresh={() => category.feed.refresh()}>
+    {category.tabTypeId === FOR_YOU && (
+      <HomeRankBannerView instead={<Shimmer className="mx-12 mb-8 h-44 rounded-12" />} />
+    )}
     <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
       {entry => <Cell key={entry.id} home={home} entry={entry} />}
     </PagedView>

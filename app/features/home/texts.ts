@@ -21,6 +21,16 @@ export const S = textsOf({
     pt: 'Real',
     zh: '真實',
   },
+  homeHeaderSearch: {
+    en: 'Search character, story, or creator',
+    ar: 'ابحث عن شخصية أو قصة أو مبدع',
+    es: 'Busca personaje, historia o creador',
+    id: 'Cari karakter, cerita, atau kreator',
+    ja: 'キャラ、ストーリー、作成者を検索',
+    ko: '캐릭터, 스토리, 크리에이터 검색',
+    pt: 'Busque personagem, história ou criador',
+    zh: '搜尋角色、故事或創作者',
+  },
   melvoPlay: {
     en: 'Play',
     ar: 'العب',

@@ -56,6 +56,7 @@ it.each([
   ['melvo://elsewhere/chat/1003', []],
   ['https://example.com/chat/1003', []],
 ])('the link %s leads to %s', async (link, places) => {
+  expect(RouterGateway.leads(link)).toBe(places.length > 0);
   await RouterGateway.handleDeepLink(link);
   expect(opened).toEqual(places);
 });

@@ -27,10 +27,18 @@ export async function openLink(kind: string, target: Target = '') {
   await pageFor(kind, somebody.id)?.open?.(somebody);
 }
 
-/** Opens the page of an address such as "/chat/1003", and ends with it; undefined when there is none, or none for whoever asks. */
-export function openPath(address: string, signedIn = true): Promise<unknown> | undefined {
+/** The page of an address such as "/chat/1003", and what it shows; undefined when there is none. */
+function pageAt(address: string) {
   const { pathname = '', searchParams } = urlFrom(address) ?? {};
   const [, path = '', id = searchParams?.get('url') ?? ''] = /^(\/\w+)(?:\/(\w+))?$/.exec(pathname) ?? [];
   const page = pageFor(path, id);
-  return page?.open && (page.free || signedIn) ? Promise.resolve(page.open({ id })) : undefined;
+  return page?.open && { ...page, open: page.open, target: { id, name: searchParams?.get('title') ?? undefined } };
+}
+
+export const pathLeads = (address: string) => !!pageAt(address);
+
+/** Opens the page of an address, and ends with it; undefined when there is none, or none for whoever asks. */
+export function openPath(address: string, signedIn = true): Promise<unknown> | undefined {
+  const page = pageAt(address);
+  return page && (page.free || signedIn) ? Promise.resolve(page.open(page.target)) : undefined;
 }

@@ -3,6 +3,7 @@
 import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
+import { openCollection, openRankings } from '#/features/discover';
 import { openDocument } from '#/features/settings';
 import { nav } from '#/nav';
 import type { Somebody } from '#wire';
@@ -35,17 +36,21 @@ export const pages: Record<string, Page> = {
   eventChat: {},
   call: {},
   creator: {},
-  creatorRanking: { path: '/creator_ranking', needs: nothing },
+  creatorRanking: { path: '/creator_ranking', needs: nothing, open: () => openRankings({}) },
 
   // To read and to watch. A book is a novel's own page, books is where they all stand.
-  story: { also: ['4'] },
-  book: { also: ['long_story'] },
-  books: { also: ['daily_read_story_5_chapters'], needs: nothing },
+  story: { also: ['4'], path: '/story' },
+  book: { also: ['long_story'], path: '/book' },
+  books: { also: ['daily_read_story_5_chapters'], path: '/books', needs: nothing },
   drama: {},
   post: {},
 
   // To make
-  createCharacter: { also: ['5', 'tab -1', 'professionally_created', 'daily_create_role'], needs: nothing },
+  createCharacter: {
+    also: ['5', 'tab -1', 'professionally_created', 'daily_create_role'],
+    path: '/create_character',
+    needs: nothing,
+  },
   createCharacterFast: { also: ['create_roles_quickly'], needs: nothing },
   createStory: { also: ['create_story'], needs: nothing },
 
@@ -54,12 +59,12 @@ export const pages: Record<string, Page> = {
   box: { also: ['8', 'blind_box'], path: '/blind_box', needs: nothing },
   gallery: { needs: nothing },
   cardPool: { path: '/draw_cards', needs: nothing },
-  collection: { path: '/collection' },
+  collection: { path: '/collection', open: book => openCollection(book) },
 
   // The main screen's tabs
   home: { also: ['tab 0'], needs: nothing, open: showing('home') },
   messages: { also: ['tab 1'], needs: nothing, open: showing('messages') },
-  discover: { also: ['tab 2', 'daily_gacha_5_times'], path: '/activity', needs: nothing },
+  discover: { also: ['tab 2', 'daily_gacha_5_times'], path: '/activity', needs: nothing, open: showing('discover') },
   me: { also: ['tab 3'], needs: nothing, open: showing('me') },
 
   // The web

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { draggable } from '#/nav';
 import '../pictures/strip.css';
 
@@ -8,19 +8,22 @@ interface CarouselProps {
   /** Each child is one picture wide. */
   children: ReactNode;
   className?: string;
+  /** Show which picture it is. */
+  dots?: boolean;
 }
 
 /** Pictures side by side. From two on they move on by themselves, round and round. */
-export function Carousel({ children, className = '' }: CarouselProps) {
+export function Carousel({ children, className = '', dots = true }: CarouselProps) {
   const slides = Children.toArray(children);
   const count = slides.length;
   /** Counts on for ever. `from` is where the strip comes from, or is dragged to: what lies between is in place. */
   const [{ at, from }, move] = useState({ at: 0, from: 0 });
   const [held, setHeld] = useState(false);
+  const strip = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (count < 2 || held) return;
-    const timer = setInterval(() => document.hidden || move(now => ({ at: now.at + 1, from: now.at })), STAY_MS);
+    const timer = setInterval(() => isSeen(strip.current!) && move(now => ({ at: now.at + 1, from: now.at })), STAY_MS);
     return () => clearInterval(timer);
   }, [count, held]);
 
@@ -54,7 +57,7 @@ export function Carousel({ children, className = '' }: CarouselProps) {
   const place = (slide: number) => slide + count * Math.round(((at + from) / 2 - slide) / count);
   return (
     <div ref={count > 1 ? drag : undefined} className={`relative touch-pan-y overflow-clip ${className}`}>
-      <div className="strip" style={{ '--at': at }}>
+      <div ref={strip} className="strip" style={{ '--at': at }}>
         {slides.map((slide, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
           <div key={i} inert={i !== shown} style={{ insetInlineStart: `${place(i) * 100}%` }}>
@@ -62,7 +65,7 @@ export function Carousel({ children, className = '' }: CarouselProps) {
           </div>
         ))}
       </div>
-      {count > 1 && (
+      {dots && count > 1 && (
         <div className="pointer-events-none absolute inset-x-0 bottom-10 flex justify-center gap-3">
           {slides.map((_, i) => (
             <i
@@ -75,4 +78,10 @@ export function Carousel({ children, className = '' }: CarouselProps) {
       )}
     </div>
   );
+}
+
+/** Nothing moves for nobody. */
+function isSeen(strip: HTMLElement) {
+  const { top, bottom } = strip.getBoundingClientRect();
+  return !document.hidden && bottom >= 0 && top <= innerHeight;
 }

@@ -9,7 +9,8 @@ export interface PictureProps {
   /** Gives the box its size and corners, so that nothing jumps: `h-120 w-80 rounded-12`. */
   className?: string;
   fit?: 'cover' | 'contain';
-  position?: 'center' | 'top';
+  /** What stays in sight of one that is cut; `upper` is where faces are in a scene. */
+  position?: 'center' | 'top' | 'upper';
   /** Stands there when the picture is missing or failed. */
   instead?: ReactNode;
   /** What it shows, for those who cannot see it. */
@@ -46,7 +47,7 @@ function Loaded({ address, fit = 'cover', position = 'center', instead = <Broken
   if (state === 'failed') return instead;
   const shared = {
     className: `absolute inset-0 size-full ${known.current ? '' : 'transition-opacity duration-300'} ${state === 'loading' ? 'opacity-0' : ''}`,
-    style: { objectFit: fit, objectPosition: position },
+    style: { objectFit: fit, objectPosition: position === 'upper' ? '50% 38%' : position },
     onLoad: () => setState('ready'),
     onError: () => setState('failed'),
   };

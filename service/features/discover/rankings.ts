@@ -12,6 +12,8 @@ import { say } from './texts';
 
 const PLACES = 50;
 const NEW = 30;
+/** On the strip that leads to a ranking. */
+const FACES = 3;
 
 export const thisWeek = () => weekOf(Date.now());
 
@@ -89,13 +91,13 @@ const strips = (db: Database, user: Account, language: Language) => [
   {
     type: 'rank',
     title: say('Loved this week')[language],
-    roleList: ranking(db, user, thisWeek(), 4).map(({ character }) => row(character)),
+    roleList: ranking(db, user, thisWeek(), FACES).map(({ character }) => row(character)),
   },
-  { type: 'new', title: say('New here')[language], roleList: newest(db, user, 4).map(row) },
+  { type: 'new', title: say('New here')[language], roleList: newest(db, user, FACES).map(row) },
   {
     type: 'rank',
     jumpType: 'lastweek',
-    title: say('Last week’s favourites')[language],
-    roleList: ranking(db, user, thisWeek() - 1, 4).map(({ character }) => row(character)),
+    title: say('Loved last week')[language],
+    roleList: ranking(db, user, thisWeek() - 1, FACES).map(({ character }) => row(character)),
   },
 ];

@@ -58,13 +58,13 @@ export const say = phrases({
     pt: 'Favoritos da semana',
     zh: '本週人氣',
   },
-  'Last week’s favourites': {
-    ar: 'نجوم الأسبوع الماضي',
-    es: 'Los de la semana pasada',
+  'Loved last week': {
+    ar: 'محبوبو الأسبوع الماضي',
+    es: 'Favoritos de antes',
     id: 'Favorit minggu lalu',
     ja: '先週の人気',
     ko: '지난주 인기',
-    pt: 'Favoritos da semana passada',
+    pt: 'Favoritos de antes',
     zh: '上週人氣',
   },
   'New here': {

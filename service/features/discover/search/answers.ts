@@ -14,7 +14,7 @@ import { inOrder, ranking, thisWeek } from '../rankings';
 import { type Reading, readingsFor } from '../readings';
 import { say } from '../texts';
 import { find } from './find';
-import { catchUp } from './finds';
+import { catchUp, type Kind } from './finds';
 import { remember, searched } from './searches';
 
 type Part = ReturnType<typeof pageOf>;
@@ -107,7 +107,7 @@ export const searchAnswers = answers({
       roleList: {
         title: say('In good company')[language],
         subTitle: say('Everybody is talking with them this week')[language],
-        list: ranking(db, user, thisWeek(), 6).map(({ character }) => foundCharacter(db, character, language)),
+        list: ranking(db, user, thisWeek(), 9).map(({ character }) => foundCharacter(db, character, language)),
       },
       storyList: {
         title: say('Something to read')[language],
@@ -120,19 +120,18 @@ export const searchAnswers = answers({
   getSearchResultList({ db, user, language, params }) {
     const { keywords, category, page } = params;
     const part = pageOf(params);
-    if (page === 1) remember(db, user, keywords);
     const wanted = (...categories: (typeof category)[]) => category === 'all' || categories.includes(category);
+    const roleList = wanted('role') ? inOrder(db, user, find(db, keywords, 'character'), part) : [];
+    const authorList = wanted('author') ? authors(db, user, find(db, keywords, 'author'), part, language) : [];
+    // Stories stand among the novels.
+    const kinds: Kind[] = wanted('book') ? ['story', 'novel'] : wanted('story') ? ['story'] : [];
+    const storyList = kinds.length ? toRead(db, user, find(db, keywords, ...kinds), part) : [];
+
+    if (page === 1 && roleList.length + authorList.length + storyList.length) remember(db, user, keywords);
     return {
-      roleList: wanted('role')
-        ? inOrder(db, user, find(db, keywords, 'character'), part).map(one => foundCharacter(db, one, language))
-        : [],
-      authorList: wanted('author') ? authors(db, user, find(db, keywords, 'author'), part, language) : [],
-      // Stories stand among the novels.
-      storyList: wanted('book', 'story')
-        ? toRead(db, user, find(db, keywords, 'story', ...(wanted('book') ? ['novel' as const] : [])), part).map(one =>
-            foundReading(one, language),
-          )
-        : [],
+      roleList: roleList.map(character => foundCharacter(db, character, language)),
+      authorList,
+      storyList: storyList.map(reading => foundReading(reading, language)),
     };
   },
 });

@@ -1,0 +1,1 @@
+export { DiscoverTab, HomeRankBannerView, openCollection, openRankings, openSearchPage } from './open';
