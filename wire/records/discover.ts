@@ -95,7 +95,7 @@ export const SearchInitBean = record({
 });
 export type SearchInitBean = Read<typeof SearchInitBean>;
 
-const ranked = { id: named('role_id', text), name: named('nickname', text), background: named('big_avatar', text) };
+const ranked = { id: named('role_id', text), name: named('nickname', text), picture: named('big_avatar', text) };
 
 /** One ranking on the strip that rotates on the home page. */
 export const HomeRankBannerBean = record({

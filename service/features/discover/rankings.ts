@@ -47,11 +47,7 @@ function newest(db: Database, user: Account, limit: number) {
   );
 }
 
-const row = (character: Character) => ({
-  ...somebody(character),
-  background: pictureOf(character.look, 'card'),
-  author: character.creator_name,
-});
+const row = (character: Character) => ({ ...somebody(character), author: character.creator_name });
 
 /** Two who talked with them last; with the world's own people its readers do as well. */
 function chatters(db: Database, user: Account, { id, look }: Character) {
@@ -82,7 +78,8 @@ const weekRanking = (db: Database, user: Account, week: number) => ({
 export const rankingAnswers = answers({
   getHomeThisWeekRank: ({ db, user }) => weekRanking(db, user, thisWeek()),
   getHomeLastWeekRank: ({ db, user }) => weekRanking(db, user, thisWeek() - 1),
-  getHomeNewRank: ({ db, user }) => newest(db, user, NEW).map(row),
+  getHomeNewRank: ({ db, user }) =>
+    newest(db, user, NEW).map(character => ({ ...row(character), picture: pictureOf(character.look, 'card') })),
 
   getHomeRankBanner: ({ db, user, language }) => strips(db, user, language).filter(({ roleList }) => roleList.length),
 });

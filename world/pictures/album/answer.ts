@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import { creators } from '../../creators';
 import { people } from '../../people';
-import { pictureOf } from './addresses';
+import { artOf, pictureOf } from './addresses';
 import { album } from './album';
 import { version } from './version';
 
@@ -25,9 +25,11 @@ export function pictures(folder: string): Hono {
 /** Has everything painted that a new user meets first, one picture after the other. `address` is the running service's. */
 export async function paintAhead(address: string): Promise<void> {
   const ids = people.map(({ id }) => id);
+  const { panels } = await import('../frames/panels');
   const paths = [
     ...ids.map(id => pictureOf(id, 'card')),
     ...[...ids, ...creators.map(({ id }) => id)].map(id => pictureOf(id, 'avatar')),
+    ...Object.keys(panels).map(name => artOf('panel', name)),
     ...ids.map(id => pictureOf(id, 'full')),
   ];
   for (const path of paths) await (await fetch(new URL(path, address))).arrayBuffer();

@@ -61,10 +61,10 @@ function Strip({ banner: { type, title, jumpType, roleList } }: { banner: HomeRa
         </span>
       </span>
       <span className={`flex ${isRank ? 'gap-4' : '-space-x-7 rtl:space-x-reverse'}`}>
-        {roleList.map(({ id, background }) => (
+        {roleList.map(({ id, picture }) => (
           <Picture
             key={id}
-            src={background}
+            src={picture}
             position="top"
             className="size-28 rounded-14 border-1 border-white bg-skeleton"
           />

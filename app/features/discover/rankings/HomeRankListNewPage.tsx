@@ -35,7 +35,7 @@ export function HomeRankListNewPage() {
           className="relative block w-full overflow-hidden rounded-12 text-start"
           onClick={() => openRanked('HomeRankNewPage', item, index)}
         >
-          <Picture src={item.background} position="top" className="aspect-[0.75] bg-skeleton" />
+          <Picture src={item.picture} position="top" className="aspect-[0.75] bg-skeleton" />
           <span className="absolute inset-x-0 bottom-0 bg-linear-to-t from-black/90 to-transparent px-8 pt-28 pb-6">
             <span className="as-written block truncate font-medium text-12 leading-16">{item.name}</span>
             {item.author && (

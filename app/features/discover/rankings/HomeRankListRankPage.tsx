@@ -54,7 +54,7 @@ const RankedRow = ({ item, index }: { item: HomeRankNewItemBean; index: number }
     onClick={() => openRanked('HomeRankListPage', item, index)}
   >
     <span className="w-40 ps-4 text-center font-semibold text-16 tabular-nums">{index + 1}</span>
-    <Avatar src={item.background} className="size-48 rounded-12" />
+    <Avatar src={item.picture} className="size-48 rounded-12" />
     <span className="min-w-0 flex-1">
       <span className="as-written block truncate font-medium text-14 leading-20">{item.name}</span>
       {item.author && (

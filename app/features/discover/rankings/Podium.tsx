@@ -26,7 +26,7 @@ function Place({ place, item }: { place: number; item?: HomeRankNewItemBean }) {
     >
       {isFirst && <Crown />}
       <span className={`podium-frame relative z-1 rounded-100 ${isFirst ? 'p-3' : 'p-2'}`}>
-        <Avatar src={item.background} className={`rounded-100 ${isFirst ? 'size-88' : 'size-68'}`} />
+        <Avatar src={item.picture} className={`rounded-100 ${isFirst ? 'size-88' : 'size-68'}`} />
         <span className="podium-number absolute inset-x-0 -bottom-8 mx-auto grid size-22 place-items-center rounded-11 font-semibold text-12 text-black">
           {place + 1}
         </span>
