@@ -54,6 +54,7 @@ export { BackButton } from './pages/BackButton';
 export { AppBar, Page } from './pages/Page';
 export { TabPages } from './pages/TabPages';
 export { Tabs } from './pages/Tabs';
+export { useScrolledPast } from './pages/useScrolledPast';
 export { Avatar } from './pictures/Avatar';
 export { Picture } from './pictures/Picture';
 export { pickPicture } from './pictures/pickPicture';

@@ -9,18 +9,20 @@ import { kept } from './kept';
 import { keyOf, type Letter } from './send';
 import { once } from './throttle';
 
-export interface CallOptions {
+export interface CallOptions<T = unknown> {
   /** Ends the request when nobody waits for it any more. */
   signal?: AbortSignal;
   /** Names what is to be done, where the caller may try the same again later: it is done once. */
   actId?: string;
+  /** Hears what the server says now, where the answer is what it said the last time. */
+  newer?(data: T): void;
 }
 
 /** One of the ways to make a call. None ever fails: the envelope says what went wrong. */
 type Way = <P extends Fields, T, W>(
   endpoint: Endpoint<P, T, W>,
   args: Arguments<P>,
-  options?: CallOptions,
+  options?: CallOptions<T>,
 ) => Promise<BaseAnalysisModel<T>>;
 
 const WEEK = 7 * 24 * 3_600_000;
@@ -68,7 +70,9 @@ export const callCached: Way = async (endpoint, args, options) => {
   const data = await kept.get(key);
   if (!endpoint.answer.read(data))
     return envelope(await requestAndKeep({ ...letter, ...options }, key), endpoint.answer);
-  void requestAndKeep(letter, key);
+  void requestAndKeep(letter, key).then(reply => {
+    if (reply.code === codes.ok) options?.newer?.(envelope(reply, endpoint.answer).data);
+  });
   return envelope({ code: codes.kept, msg: '', data }, endpoint.answer);
 };
 

@@ -6,8 +6,8 @@ import type { BaseAnalysisModel } from './envelope';
 /** What a call takes; one without parameters of its own takes nothing. */
 type Takes<E> =
   Record<never, never> extends ArgumentsOf<E>
-    ? [args?: ArgumentsOf<E>, options?: CallOptions]
-    : [args: ArgumentsOf<E>, options?: CallOptions];
+    ? [args?: ArgumentsOf<E>, options?: CallOptions<AnswerOf<E>>]
+    : [args: ArgumentsOf<E>, options?: CallOptions<AnswerOf<E>>];
 type Calls<Table> = {
   readonly [K in keyof Table]: (
     ...takes: Takes<Table[K]>

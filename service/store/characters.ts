@@ -1,4 +1,4 @@
-import { type Appearance, creators, type Person, people, pictureOf } from '#world';
+import { type Appearance, creators, type Person, people, pictureOf, readers } from '#world';
 import { refuse } from '../core/refusal';
 import type { Account } from './accounts';
 import type { Database, Value } from './Database';
@@ -108,12 +108,12 @@ export const saveCharacter = (db: Database, { id, creator, isPrivate = false, pe
     Date.now(),
   )!.id;
 
-/** Writes the sample world's people and creators into the file, or what changed about them. */
+/** Writes the sample world's people, creators and readers into the file, or what changed about them. */
 export const settleWorld = (db: Database) =>
   db.together(() => {
-    for (const { id, name, introduction } of creators) {
+    for (const { id, name, introduction } of [...creators, ...readers()]) {
       db.run(
-        `INSERT INTO accounts (uid, alias, avatar, introduction, register_type, created_at) VALUES (?, ?, ?, ?, 'creator', ?)
+        `INSERT INTO accounts (uid, alias, avatar, introduction, register_type, created_at) VALUES (?, ?, ?, ?, 'sample', ?)
          ON CONFLICT (uid) DO UPDATE SET alias = excluded.alias, avatar = excluded.avatar, introduction = excluded.introduction`,
         Number(id),
         name,

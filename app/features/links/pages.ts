@@ -4,6 +4,7 @@ import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { openCollection, openRankings } from '#/features/discover';
+import { openCharacter, openCreator } from '#/features/people';
 import { openDocument } from '#/features/settings';
 import { nav } from '#/nav';
 import type { Somebody } from '#wire';
@@ -35,7 +36,9 @@ export const pages: Record<string, Page> = {
   character: { also: ['role', '3'], path: '/chat', open: who => openChat(who) },
   eventChat: {},
   call: {},
-  creator: {},
+  /** Who they are, and the stories in which they are. */
+  aboutCharacter: { path: '/character', open: who => openCharacter(who) },
+  creator: { path: '/user', open: who => openCreator(who) },
   creatorRanking: { path: '/creator_ranking', needs: nothing, open: () => openRankings({}) },
 
   // To read and to watch. A book is a novel's own page, books is where they all stand.

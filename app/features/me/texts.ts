@@ -71,16 +71,6 @@ export const S = textsOf({
     pt: 'Chat',
     zh: '聊天',
   },
-  Chats: {
-    en: 'Chats',
-    ar: 'الدردشات',
-    es: 'Chats',
-    id: 'Obrolan',
-    ja: 'チャット',
-    ko: '채팅',
-    pt: 'Chats',
-    zh: '聊天',
-  },
   Gender: {
     en: 'Gender',
     ar: 'الجنس',
@@ -110,16 +100,6 @@ export const S = textsOf({
     ko: '프로필',
     pt: 'Perfil',
     zh: '個人資料',
-  },
-  Subscriber: {
-    en: 'Follower',
-    ar: 'المتابعون',
-    es: 'Seguidores',
-    id: 'Pengikut',
-    ja: 'フォロワー',
-    ko: '팔로워',
-    pt: 'Seguidores',
-    zh: '粉絲',
   },
   TransactionDetails: {
     en: 'Transaction Details',

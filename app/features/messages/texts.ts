@@ -51,16 +51,6 @@ export const S = textsOf({
     pt: 'Notificação oficial',
     zh: '正式通知',
   },
-  pin: {
-    en: 'pin',
-    ar: 'تثبيت',
-    es: 'fijar',
-    id: 'sematkan',
-    ja: '固定',
-    ko: '고정',
-    pt: 'fixar',
-    zh: '置頂',
-  },
   unpin: {
     en: 'unpin',
     ar: 'إلغاء التثبيت',

@@ -1,5 +1,5 @@
 export { block } from './block';
 export { FollowBtn } from './FollowBtn';
 export { follow, isFollowed } from './follow';
-export { openBlockedAccounts, openFollowPage } from './openPeople';
+export { openBlockedAccounts, openCharacter, openCreator, openFollowPage, showCreator } from './openPeople';
 export { report } from './report';

@@ -1,16 +1,6 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
-  Share: {
-    en: 'Share',
-    ar: 'مشاركة',
-    es: 'Compartir',
-    id: 'Bagikan',
-    ja: 'シェア',
-    ko: '공유',
-    pt: 'Compartilhar',
-    zh: '分享',
-  },
   copy: {
     en: 'Copy',
     ar: 'نسخ',
