@@ -45,6 +45,19 @@ export async function bareOpening(page: Page) {
   );
 }
 
+/** A field that knows what will be looked for. */
+export async function bareSearch(page: Page, found: string) {
+  await page.bringToFront();
+  await page.setContent('<!doctype html><input><main></main>');
+  await page.evaluate(found => {
+    document.querySelector('input')!.oninput = () => {
+      document.querySelector('main')!.innerHTML =
+        `<h3>${found}</h3>${'<p>She looks up from the chart.</p>'.repeat(10)}`;
+    };
+  }, found);
+  return page.locator('input');
+}
+
 export const barePictures = (page: Page, addresses: string[]) =>
   page.setContent(
     `<!doctype html>${addresses.map(address => `<img src="${address}" width="170" height="230">`).join('')}`,

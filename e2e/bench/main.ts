@@ -1,16 +1,18 @@
-// `npm run bench`: how fast the chat, the feed and the first opening are, on a processor slowed four times. Each figure
+// `npm run bench`: how fast the chat, the feed, the first opening and the search are, on a processor slowed four times. Each figure
 // stands beside the least that a bare page needs for the same work on this machine.
 import type { CDPSession, Page } from 'playwright';
 import { addMessage, openChat } from '#service/store/chats';
 import { Database } from '#service/store/Database';
 import { people } from '#world/people';
 import { startPhone } from '../phone';
-import { bareChat, bareOpening, barePictures, bareReply } from './bare';
-import { fling, slowDown, untilIdle, untilPainted, work } from './measure';
+import { bareChat, bareOpening, barePictures, bareReply, bareSearch } from './bare';
+import { fillWithCharacters, nameOf } from './crowd';
+import { fling, slowDown, untilFound, untilIdle, untilPainted, work } from './measure';
 
 const [longName, shortName] = people.map(({ name }) => name) as [string, string];
 const LONG = 5000;
 const SHORT = 50;
+const CROWD = 100_000;
 
 const phone = await startPhone({ serviceWorkers: 'block' });
 const { page, context, melvo } = phone;
@@ -38,6 +40,7 @@ await opening();
 await flinging();
 await streaming();
 await firstOpening();
+await searching();
 await phone.stop();
 
 async function signIn() {
@@ -185,6 +188,28 @@ async function loadAll(page: Page, messages: number) {
     }
     box.scrollTop = 0;
   }, messages);
+}
+
+/** The last key of a name is typed, with everything before it in the field. */
+async function searching() {
+  fillWithCharacters(phone.data, CROWD);
+  await page.bringToFront();
+  if (await page.locator('.chat-scroller').count()) await leaveChat();
+  await page.getByText('Search character').tap();
+  const field = page.getByRole('textbox');
+  await slowDown(cdp);
+  await slowDown(bareCdp);
+  const times: number[] = [];
+  const floors: number[] = [];
+  for (let round = 0; round < 7; round++) {
+    const name = nameOf(round * 12_345);
+    await field.fill(name.slice(0, -1));
+    await page.waitForTimeout(1000);
+    const time = await untilFound(page, field, name.at(-1)!, name);
+    if (round) times.push(time);
+    floors.push(await untilFound(bare, await bareSearch(bare, name), 'a', name));
+  }
+  show(`Results among ${CROWD} characters, after the last key`, ms(median(times)), ms(median(floors)), '300 ms');
 }
 
 async function firstOpening() {

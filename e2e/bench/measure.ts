@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from 'playwright';
+import type { CDPSession, Locator, Page } from 'playwright';
 
 /** A phone is about four times slower than the machine that builds for it. */
 export const slowDown = (cdp: CDPSession, rate = 4) => cdp.send('Emulation.setCPUThrottlingRate', { rate });
@@ -34,6 +34,27 @@ export async function untilPainted(page: Page, selector: string, tap: () => Prom
     addEventListener('click', wait, { capture: true, once: true });
   }, selector);
   await tap();
+  const painted = await page.waitForFunction(() => (globalThis as unknown as { painted: number }).painted, undefined, {
+    polling: 50,
+  });
+  return painted.jsonValue();
+}
+
+/** Milliseconds from the last key until what it finds has been painted. */
+export async function untilFound(page: Page, field: Locator, typed: string, found: string) {
+  await page.evaluate(found => {
+    const wait = ({ timeStamp }: Event) => {
+      const look = () => {
+        if (![...document.querySelectorAll('h3')].some(title => title.textContent === found))
+          requestAnimationFrame(look);
+        else setTimeout(() => Object.assign(globalThis, { painted: performance.now() - timeStamp }));
+      };
+      requestAnimationFrame(look);
+    };
+    Object.assign(globalThis, { painted: 0 });
+    addEventListener('input', wait, { capture: true, once: true });
+  }, found);
+  await field.press(typed);
   const painted = await page.waitForFunction(() => (globalThis as unknown as { painted: number }).painted, undefined, {
     polling: 50,
   });
