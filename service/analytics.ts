@@ -1,3 +1,4 @@
+import { gunzipSync } from 'node:zlib';
 import { Hono } from 'hono';
 import { count } from './store/counts';
 import type { Database } from './store/Database';
@@ -7,7 +8,13 @@ interface Report {
   type?: string;
 }
 
-const read = (data: string) => JSON.parse(Buffer.from(decodeURIComponent(data), 'base64').toString('utf8')) as unknown;
+/** More than the app ever sends at once. */
+const LARGEST = 2_000_000;
+
+function read(data: string, isPacked: boolean): unknown {
+  const sent = Buffer.from(decodeURIComponent(data), 'base64');
+  return JSON.parse((isPacked ? gunzipSync(sent, { maxOutputLength: LARGEST }) : sent).toString('utf8'));
+}
 
 /** What a picture's request gets: one clear dot. */
 const dot = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
@@ -20,7 +27,7 @@ export function makeCollector(db: Database) {
     const find = (name: string) => sent?.get(name) ?? context.req.query(name);
     const data = find('data_list') ?? find('data');
     try {
-      const reports = data ? [read(data)].flat() : [];
+      const reports = data ? [read(data, find('gzip') === '1')].flat() : [];
       db.together(() => {
         for (const { event, type } of reports as Report[]) count(db, 'event', String(event ?? type).slice(0, 100));
       });

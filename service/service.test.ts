@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import { serviceForTests } from './phone';
 import { Database } from './store/Database';
@@ -18,19 +19,21 @@ test.each([
 });
 
 test('what the app reports is counted by its event, and nonsense is refused', async () => {
-  const written = (value: unknown) => encodeURIComponent(Buffer.from(JSON.stringify(value)).toString('base64'));
+  const written = (value: unknown, pack = (text: Buffer) => text) =>
+    encodeURIComponent(pack(Buffer.from(JSON.stringify(value))).toString('base64'));
   const post = (data: string) =>
     service.fetch(
       new Request('http://localhost/sa?project=Melvo', { method: 'POST', body: new URLSearchParams(data) }),
     );
   const tap = { type: 'track', event: 'tap' };
   expect((await post(`data_list=${written([tap, { type: 'profile_set' }])}`)).status).toBe(204);
-  expect((await post('data=%25')).status).toBe(400);
+  expect((await post(`gzip=1&data_list=${written([tap], gzipSync)}`)).status).toBe(204);
+  for (const nonsense of ['data=%25', `gzip=1&data=${written(tap)}`]) expect((await post(nonsense)).status).toBe(400);
   const picture = await service.fetch(new Request(`http://localhost/sa.gif?project=Melvo&data=${written(tap)}`));
   expect(picture.headers.get('content-type')).toBe('image/gif');
   const counts = new Database(service.folder).all('SELECT target, count FROM counts ORDER BY target');
   expect(counts).toMatchObject([
     { target: 'profile_set', count: 1 },
-    { target: 'tap', count: 2 },
+    { target: 'tap', count: 3 },
   ]);
 });

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 
-const client = vi.hoisted(() => ({ init: vi.fn(), track: vi.fn(), login: vi.fn(), logout: vi.fn() }));
+const client = vi.hoisted(() => ({ use: vi.fn(), init: vi.fn(), track: vi.fn(), login: vi.fn(), logout: vi.fn() }));
 vi.mock('sa-sdk-javascript', () => ({ default: client }));
 
 it('keeps reports until the collector is there, then sends them in order', async () => {

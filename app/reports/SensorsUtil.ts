@@ -1,8 +1,10 @@
 // The one way to report what happens: `SensorsUtil.reportTabClick(2)`. Nothing here ever fails its caller.
 import { common } from './common';
+import { parcels } from './parcels';
 import type { Properties, Report, Rows } from './rows';
 
 type Sdk = {
+  use(part: object): void;
   init(settings: object): void;
   quick(what: string): void;
   track(event: string, properties: Properties): void;
@@ -73,11 +75,10 @@ export const SensorManager = {
   async init(collector: string) {
     const module = await import('sa-sdk-javascript');
     const client = module.default as unknown as Sdk;
+    client.use(parcels(collector));
     client.init({
       server_url: collector,
       show_log: false,
-      // One request every six seconds instead of one for each report.
-      batch_send: true,
       heatmap: { clickmap: 'not_collect', scroll_notice_map: 'not_collect' },
     });
     sdk = client;
