@@ -15,15 +15,20 @@ startLanguage();
 avoidKeyboard();
 onNotice(text => toast(text));
 const address = nav.start(<RootPage />);
-await Promise.all([prepareRootPage(), prepareLetters()]);
-// A page that breaks is caught by its place in the stack, and counted like any other error.
-createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(
-  <div className="frame">
-    <Stack failed={TKLoadingFailScreen} />
-    <NoticeLayer />
-  </div>,
-);
-pendingLink.arrive(address);
+void start();
+
+/** A function of its own: pages fetched meanwhile need this file to have come to its end. */
+async function start() {
+  await Promise.all([prepareRootPage(), prepareLetters()]);
+  // A page that breaks is caught by its place in the stack, and counted like any other error.
+  createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(
+    <div className="frame">
+      <Stack failed={TKLoadingFailScreen} />
+      <NoticeLayer />
+    </div>,
+  );
+  pendingLink.arrive(address);
+}
 
 // While the user already looks around: what the server says about the app and about them. Whoever isn't signed in has a
 // page that asks.
