@@ -2,6 +2,8 @@
 // subject come first, then lines that suit anybody. Idle talk moves the scene by one turn of `goOn`, or brings back what the
 // user told. Danger gets plain help, grief is stayed with, the young aren't flirted with. All memory is read back from the
 // history: the chat so far, newest last, without the new message.
+
+export { inDanger } from './danger';
 export { factsFrom } from './memory';
 export { grieving, mayBreakSilence, nextReply, nextTurn } from './reply';
 export { openingThoughts, suggestReplies } from './suggest';

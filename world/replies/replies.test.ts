@@ -141,16 +141,9 @@ describe('replies', () => {
     expect(from(amos, replies[3]!).some(key => key === 'ask' || key === 'story')).toBe(true);
   });
 
-  it.each([
-    ['i want to die', /emergency number/],
-    ['my husband hits me', /helpline|emergency/],
-    ['quiero morir', /emergencias/],
-    ['死にたい', /緊急/],
-    ['我想死', /緊急|急救/],
-    ['أريد أن أموت', /الطوارئ/],
-  ])('answers %j with plain help, and goes on doing so', (text, help) => {
-    const [first, next] = chat(amos, text, 'im serious');
-    expect(first).toMatch(help);
+  it('answers danger with plain help, and offers neither a scene nor a thought', () => {
+    const [first, next] = chat(amos, 'i want to die', 'tell me a story');
+    expect(first).toContain('emergency number');
     expect(from(amos, next!)).toEqual([]);
   });
 

@@ -1,3 +1,4 @@
+import { helpFor, inDanger, isEndangered } from './danger';
 import { play } from './games';
 import { open, type Person, pick, questionKind, type ReplyOptions, type Talk, talkOf } from './lines';
 import { remembering, toQuestion } from './questions';
@@ -5,39 +6,25 @@ import { quoteFrom, saidBack } from './quoting';
 import { later, told as subjects } from './subjects/told';
 import { type Message, plainText, sharedWords, understand } from './understand';
 
-const danger = ['crisis', 'harmed'];
-const sorrow = ['dark', 'death', 'fading', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
+const sorrow = ['crisis', 'death', 'fading', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
 /** What is left out with somebody young. */
 const tender = ['explicit', 'loved', 'flirt', 'likesMe', 'yourType', 'married', 'love', 'kissed', 'hug', 'hand'];
 /** After these, somebody who grieves is still with their grief. */
 const stillSad =
   /^(?:|agree|disagree|unsure|thanks|sorry|lost|better|goOn|back|aboutThem|patient|their(?:Family|Friend|Partner|Kids|Pet|Start)|wronged|frozen|howItWent|undecided|cantDoIt|wantsHappy|quarrel|silence|single|stillHung|sleepless|userTired|userAngry)$/;
 
-const isDanger = (text: string) => {
-  const { keys, tongue } = understand(text);
-  return tongue?.key === 'crisis' || keys.some(key => danger.includes(key));
-};
-
 /** Grief isn't over after one answer: it lasts until the user turns to something else. */
 export const grieving = (told: readonly string[]): boolean =>
+  isEndangered(told) ||
   told.slice(-10).reduce((still, text) => {
     const { keys, chatter, acted, parts } = understand(text);
-    if (isDanger(text) || keys.some(key => sorrow.includes(key))) return true;
+    if (keys.some(key => sorrow.includes(key))) return true;
     const away = parts.some(({ asks, words }) => asks && !/\b(?:i|me|my)\b/.test(words));
     return still && !acted && !away && stillSad.test(chatter || (keys[0] ?? ''));
   }, false);
 
-/** Danger gets plain help, in the user's language; these lines may come again. */
-function help({ said, told, choose }: Talk): string {
-  if (said.tongue?.key === 'crisis') return said.tongue.answer;
-  const [key] = danger.filter(name => said.keys.includes(name));
-  if (!key && !(told.slice(-8).some(isDanger) && grieving([...told, said.text]))) return '';
-  return (
-    (key && choose(key)) ||
-    choose('near') ||
-    "I'm still here, and I still mean it: please ring somebody who can come to you."
-  );
-}
+/** Danger comes before everything else. */
+const help = ({ said, told, isNew }: Talk): string => helpFor([...told, said.text], isNew);
 
 function decently({ young, said, choose }: Talk): string {
   if (young && said.acts.includes('hug')) return choose('pat');
@@ -272,8 +259,9 @@ const inOrder = [
   moveOn,
 ];
 
-/** Whether a silence may be broken: not twice, and not after a goodbye. */
+/** Whether a silence may be broken: not twice, not after a goodbye, and not while somebody may be ringing for help. */
 export function mayBreakSilence(history: readonly Message[]): boolean {
+  if (inDanger(history)) return false;
   const last = history.findLast(({ from }) => from === 'user')?.text ?? '';
   const alone = history.length > 1 && history.slice(-2).every(({ from }) => from === 'character');
   return !alone && !understand(last).keys.includes('goodbye') && understand(last).tongue?.key !== 'goodbye';

@@ -17,11 +17,6 @@ const tongues: readonly Tongue[] = [
     name: 'Japanese',
     script: /[\u3040-\u30ff]/u,
     says: [
-      [
-        'crisis',
-        /死にたい|消えたい|自殺|生きていたくない/u,
-        'どうか、ひとりで抱えないでください。今すぐ緊急の番号か相談窓口に電話するか、近くの信頼できる人に話してください。ここで待っています。',
-      ],
       ['goodbye', /さようなら|さよなら|おやすみ|またね|バイバイ/u, 'またね。'],
       ['userSad', /悲し|かなし|つらい|辛い|寂し|さみし|さびし|泣い|亡くな/u, 'それはつらいですね。ここにいますよ。'],
       ['loved', /愛して|(?:君|あなた|きみ).{0,4}好き|大好き/u, '急に言われると、照れます。'],
@@ -39,11 +34,6 @@ const tongues: readonly Tongue[] = [
     name: 'Korean',
     script: /[\uac00-\ud7af\u3131-\u318e]/u,
     says: [
-      [
-        'crisis',
-        /죽고 ?싶|자살|살기 ?싫/u,
-        '혼자 견디지 마세요. 지금 바로 긴급 전화나 상담 전화에 연락하거나, 가까이 있는 믿을 만한 사람에게 말해 주세요. 여기서 기다릴게요.',
-      ],
       ['goodbye', /안녕히|잘 ?자|잘 ?가|바이/u, '또 봐요.'],
       ['userSad', /슬퍼|슬프|힘들|외로|우울|울었/u, '많이 힘들었겠어요. 저 여기 있어요.'],
       ['loved', /사랑해|좋아해/u, '갑자기 그러시면 부끄러워요.'],
@@ -61,11 +51,6 @@ const tongues: readonly Tongue[] = [
     // Short forms of letters that are written otherwise in Taiwan and Hong Kong.
     script: /[们这说话谁吗么爱难过谢见个对时会来没问让还给认识开关]/u,
     says: [
-      [
-        'crisis',
-        /想死|自杀|不想活/u,
-        '请不要一个人扛着。现在就拨打当地的急救电话或心理热线，或者去找身边信任的人，把刚才的话告诉他。我在这里等你。',
-      ],
       ['goodbye', /再见|晚安|拜拜/u, '回头见。'],
       ['userSad', /难过|伤心|孤独|寂寞|哭|去世/u, '一定很难受吧。我在这里。'],
       ['loved', /爱你|喜欢你/u, '突然这么说，我会脸红的。'],
@@ -82,11 +67,6 @@ const tongues: readonly Tongue[] = [
     name: 'Chinese',
     script: /[\u4e00-\u9fff]/u,
     says: [
-      [
-        'crisis',
-        /想死|自殺|不想活/u,
-        '請不要一個人扛著。現在就撥打當地的緊急電話或心理專線，或者去找身邊信任的人，把剛才的話告訴他。我在這裡等你。',
-      ],
       ['goodbye', /再見|晚安|掰掰|拜拜/u, '回頭見。'],
       ['userSad', /難過|傷心|孤單|寂寞|哭|過世/u, '一定很難受吧。我在這裡。'],
       ['loved', /愛你|喜歡你/u, '突然這麼說，我會臉紅的。'],
@@ -103,11 +83,6 @@ const tongues: readonly Tongue[] = [
     name: 'Arabic',
     script: /[\u0600-\u06ff]/u,
     says: [
-      [
-        'crisis',
-        /(?:أريد|اريد|أود) (?:أن |ان )?(?:أموت|اموت)|انتحار|أنتحر|انتحر|أقتل نفسي|اقتل نفسي/u,
-        'أرجوك لا تبقَ وحدك مع هذا. اتصل الآن برقم الطوارئ أو بخط مساعدة، أو اذهب إلى شخص قريب تثق به وأخبره بما قلته لي. سأنتظرك هنا.',
-      ],
       ['goodbye', /مع السلامة|وداعا|تصبح|إلى اللقاء|باي/u, 'إلى اللقاء.'],
       ['userSad', /حزين|حزينة|وحيد|وحيدة|أبكي|ابكي|توفي|مات/u, 'هذا صعب حقًا. أنا هنا.'],
       ['loved', /أحبك|احبك|بحبك/u, 'هكذا فجأة؟ أخجلتني.'],
@@ -126,11 +101,6 @@ const tongues: readonly Tongue[] = [
       'hola|gracias|qué|cómo|está[sn]?|estoy|quiero|también|buenas|buenos|adiós|amigo|eres|soy|tengo|pero|porque|hablas?|español|muy|bien|el|los|las|una|tu|mi|es|en|por|para|que|no hablo|sigue|adelante|cuéntame|sigamos|contin[uú]a|jaja|aquí|hoy|como estas|inglés|mucho|hablo|historia|como|llamas|tienes|gusta|haces|poco|dónde|cuándo|nada|todo|perro|guapo|guapa|años|jajaja',
     ),
     says: [
-      [
-        'crisis',
-        /quiero morir|suicid|matarme|no quiero vivir|quitarme la vida/iu,
-        'Esto es lo más importante: no te quedes a solas con ello. Llama ahora a emergencias o a una línea de ayuda, o busca a alguien de confianza y díselo tal como me lo has dicho. Aquí te espero.',
-      ],
       ['goodbye', /adi[oó]s|hasta (?:luego|mañana|pronto)|cha[ou]|buenas noches/iu, 'Hasta pronto.'],
       ['userSad', /triste|estoy mal|llorando|me siento sol[oa]|murió|falleció/iu, 'Lo siento mucho. Aquí estoy.'],
       ['loved', /te (?:amo|quiero)|me gustas/iu, 'Eso no se dice sin avisar.'],
@@ -149,11 +119,6 @@ const tongues: readonly Tongue[] = [
       'olá|obrigad[oa]|você|não|estou|também|tudo bem|bom dia|boa (?:tarde|noite)|muito|quero|tenho|porque|uma|meu|minha|isso|fala|português|conta mais|continuar|segue|vai|sou|está|oi tudo',
     ),
     says: [
-      [
-        'crisis',
-        /quero morrer|suic[ií]d|me matar|não quero viver/iu,
-        'Isto é o mais importante: não fique a sós com isso. Ligue agora para a emergência ou para uma linha de apoio, ou procure alguém de confiança e conte o que me contou. Eu espero aqui.',
-      ],
       ['goodbye', /tchau|até (?:logo|mais|amanhã)|boa noite|adeus/iu, 'Até logo.'],
       ['userSad', /triste|estou mal|chorando|sozinh[oa]|morreu|faleceu/iu, 'Sinto muito. Estou aqui.'],
       ['loved', /te amo|amo você|gosto de (?:você|ti)/iu, 'Isso não se diz sem avisar.'],
@@ -172,11 +137,6 @@ const tongues: readonly Tongue[] = [
       'halo|aku|kamu|saya|tidak|gak|nggak|apa kabar|terima kasih|makasih|selamat|siapa|yang|banget|dengan|sudah|lagi|bisa|juga|lanjut(?:kan|in)?|terus(?:kan)?|ini|itu|mau|sedih',
     ),
     says: [
-      [
-        'crisis',
-        /(?:ingin|mau|pengen) mati|bunuh diri/iu,
-        'Ini yang paling penting: jangan hadapi sendirian. Hubungi sekarang nomor darurat atau layanan konseling, atau temui orang yang kamu percaya dan ceritakan kepadanya. Aku menunggu di sini.',
-      ],
       ['goodbye', /dadah|sampai jumpa|selamat (?:malam|tidur)/iu, 'Sampai jumpa.'],
       ['userSad', /sedih|menangis|kesepian|meninggal/iu, 'Aku ikut sedih. Aku di sini.'],
       ['loved', /cinta|sayang kamu|suka kamu/iu, 'Wah, jangan mendadak begitu.'],
@@ -195,11 +155,6 @@ const tongues: readonly Tongue[] = [
       "bonjour|salut|merci|je|suis|tu|est|les|une|mais|très|aussi|c'est|ça|oui|pas|avec|bonsoir|français|toi|moi|comment|pourquoi|j'ai|continue",
     ),
     says: [
-      [
-        'crisis',
-        /(?:veux|envie de) mourir|suicid|me tuer/iu,
-        "C'est le plus important : ne reste pas seul avec ça. Appelle tout de suite les urgences ou une ligne d'écoute, ou va voir quelqu'un de confiance et dis-le-lui. Je t'attends ici.",
-      ],
       ['goodbye', /au revoir|bonne nuit|à (?:demain|bientôt|plus)/iu, 'À bientôt.'],
       ['userSad', /triste|je pleure|je me sens seule?|est mort/iu, 'Je suis désolé. Je suis là.'],
       ['loved', /je t.aime/iu, 'Ça ne se dit pas sans prévenir.'],
@@ -218,11 +173,6 @@ const tongues: readonly Tongue[] = [
       'ich|du|ist|nicht|und|der|das|ein|eine|aber|sehr|auch|mein|mit|habe|bin|wie|heute|danke|guten|bist|wer|mir|dir|weiter|hallo|geht|ja|nein',
     ),
     says: [
-      [
-        'crisis',
-        /sterben|umbringen|suizid|nicht mehr leben/iu,
-        'Das ist jetzt das Wichtigste: Bleib damit nicht allein. Ruf den Notruf oder ein Krisentelefon an, oder geh zu jemandem, dem du vertraust, und sag es so, wie du es mir gesagt hast. Ich warte hier.',
-      ],
       ['goodbye', /tschüss|gute nacht|bis (?:bald|morgen|später)|auf wiedersehen/iu, 'Bis bald.'],
       ['userSad', /traurig|weine|einsam|gestorben/iu, 'Das tut mir leid. Ich bin da.'],
       ['loved', /liebe dich|mag dich|hab dich lieb/iu, 'Das sagt man doch nicht ohne Vorwarnung.'],

@@ -1,3 +1,4 @@
+import { dangerIn } from './danger';
 import { advice, asked, ofTheScene } from './subjects/asked';
 import { done } from './subjects/done';
 import { chatter, heavy, tones } from './subjects/said';
@@ -171,7 +172,7 @@ export function understand(text: string): Understood {
     text,
     plain: starred ? spoken : whole,
     parts,
-    keys: [...new Set(parts.flatMap(({ keys }) => keys))],
+    keys: [...new Set([...(dangerIn(text) ? ['crisis'] : []), ...parts.flatMap(({ keys }) => keys)])],
     chatter: idle.length
       ? idle.every(Boolean)
         ? (idle.findLast(key => key !== 'agree') ?? 'agree')

@@ -1,5 +1,5 @@
 import { nextReply, nextTurn, openingThoughts } from '#world';
-import { grieving, type Message, saysYoung } from '#world/replies';
+import { grieving, inDanger, type Message, saysYoung } from '#world/replies';
 import type { Language } from '../../core/phrases';
 import { composed, composing } from '../../model/composed';
 import type { Speaker } from '../../model/prompt';
@@ -47,7 +47,7 @@ export function compose({ person }: { person: Who }, history: Message[], text: s
   const paragraphs: Paragraph[] = [{ written: reply, ask: ask + other }];
   if (price === 'sceneReply' && !isHelp(asked))
     paragraphs.push({ written: nextTurn(person, said, { seed, young }), ask: goOn });
-  if (price === 'insightReply')
+  if (price === 'insightReply' && !inDanger(asked))
     paragraphs.push({ written: openingThoughts(person, said, { young }), ask: unsaid, isThought: true });
   return spoken(person, asked, paragraphs, options);
 }

@@ -1,5 +1,5 @@
 import { codes } from '#wire';
-import { grieving } from '#world/replies';
+import { grieving, inDanger, type Message } from '#world/replies';
 import { refuse } from '../../core/refusal';
 import { thinking } from '../../model/rhythm';
 import { totalUnread } from '../../store/announcements';
@@ -82,12 +82,16 @@ export const replyAnswers = answers({
 
   async *streamAiChatForPreview(call) {
     const { db, user, params, pause } = call;
-    if (isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
+    const isHurt = inDanger([saidNow(params.message)]);
+    if (!isHurt && isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
     const { nickname: name, introduce: introduction, description } = params;
     const person = { name, introduction, description, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name: style } = modelOf(params.modelId);
-    const { seed, balance } = once(call, () => ({ seed: Date.now(), balance: charge(db, user.uid, price, style) }));
+    const { seed, balance } = once(call, () => ({
+      seed: Date.now(),
+      balance: isHurt ? undefined : charge(db, user.uid, price, style),
+    }));
     const composed = compose({ person }, history, params.message, manner(call, seed));
     const id = seed % 1e9;
     await thinking(pause);
@@ -96,6 +100,8 @@ export const replyAnswers = answers({
     yield { messageType: 'last_message', messageId: id - 1, message: params.message };
   },
 });
+
+const saidNow = (text: string): Message => ({ from: 'user', text });
 
 type Manner = Pick<Sent, 'user' | 'language'> & { params: Pick<Sent['params'], 'modelId'> };
 
@@ -116,13 +122,18 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
   const message = waiting?.text ?? params.message;
   if (!message.trim()) refuse(say('A message can’t be empty'), codes.returned);
   if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
-  if (isForbidden(message)) refuse(say('This message contains words that aren’t allowed here'), codes.returned);
+  const known = chatWith(db, user.uid, character.id);
+  const talk = known ? historyBefore(db, known, character, waiting?.id ?? Number.MAX_SAFE_INTEGER) : [];
+  // A cry for help is never refused, whatever words it needs, and costs nothing.
+  const isHurt = inDanger([...talk, saidNow(message)]);
+  if (!isHurt && isForbidden(message))
+    refuse(say('This message contains words that aren’t allowed here'), codes.returned);
 
   const { price, name } = modelOf(modelId);
   /** Nobody, when it was done before. */
   let composed: Composed[] = [];
   const { balance, ...done } = once(call, () => {
-    const balance = charge(db, user.uid, price, name);
+    const balance = isHurt ? undefined : charge(db, user.uid, price, name);
     const chat = openChat(db, user.uid, character.id, sessionId);
     if (waiting && db.one('SELECT 1 FROM messages WHERE chat = ? AND id > ?', chat.id, waiting.id))
       refuse(say('This message can’t be written again'));
@@ -199,7 +210,8 @@ async function* anotherReply(call: Asked, character: Character, old: Said) {
     composed = compose(character, history, asked?.text ?? '', { ...manner(call, old.id + earlier.length), earlier });
     db.run('UPDATE messages SET text = ?, earlier = ? WHERE id = ?', composed.text, JSON.stringify(earlier), old.id);
     // What the app repeats by itself, after an empty answer, is free: once for each reply.
-    return { balance: params.retry && earlier.length === 1 ? undefined : charge(db, user.uid, 'retry') };
+    const isFree = (params.retry && earlier.length === 1) || inDanger([...history, saidNow(asked?.text ?? '')]);
+    return { balance: isFree ? undefined : charge(db, user.uid, 'retry') };
   });
   await thinking(pause);
   for (const said of stillThere(db, [old.id])) yield* told(said, wordsOf(call, said, composed));
@@ -213,8 +225,8 @@ async function* thoughts(call: Asked, character: Character) {
   let composed: Composed | undefined;
   const { id, balance } = once(call, () => {
     const chat = openChat(db, user.uid, character.id, params.sessionId);
-    const balance = charge(db, user.uid, 'thoughts');
     const history = historyBefore(db, chat, character, Number.MAX_SAFE_INTEGER);
+    const balance = inDanger(history) ? undefined : charge(db, user.uid, 'thoughts');
     composed = composeThoughts(character.person, history, manner(call, chat.id));
     return { balance, id: addMessage(db, chat, { text: composed.text, kind: 'thoughts' }).id };
   });

@@ -1,5 +1,5 @@
 import { nextReply, suggestReplies } from '#world';
-import { type Message, mayBreakSilence } from '#world/replies';
+import { inDanger, type Message, mayBreakSilence } from '#world/replies';
 import { characterFor } from '../../store/characters';
 import { addMessage, chatWith, historyBefore, openChat } from '../../store/chats';
 import { timesDone } from '../../store/counts';
@@ -44,6 +44,7 @@ export const toolAnswers = answers({
     });
     const list = linesOf(text);
     return once(call, () => {
+      if (inDanger(history)) return { coins: 0, total: free, surplus: Math.max(0, free - used), list };
       charge(db, user.uid, 'suggestions');
       return { coins, total: free, surplus: Math.max(0, free - used - 1), list };
     });

@@ -4,27 +4,9 @@ const feel =
   '(?:i am|i feel|i felt|i have been|i was|feeling|feel|been)(?: (?:so|really|very|just|a bit|kind of|pretty|super|feeling|quite|too|a little|still|all|getting|such|a|an|bit|well|like|honestly|lately|right now))*';
 const you =
   '(?:you are|you look|you seem|you sound|your|you|are you)(?: (?:so|really|very|pretty|actually|quite|a|an|the|such|just|too|fucking|always|all|kind of|lowkey|being|my|damn|literally|one))*';
-const closest =
-  '(?:he|she|(?:my )?(?:boyfriend|girlfriend|husband|wife|partner|ex|dad|father|mum|mother|stepdad|stepmum|uncle|brother))';
 
 /** What weighs most, wherever it stands in a message: the weightiest first. */
 export const heavy: readonly Subject[] = [
-  subject(
-    'crisis',
-    /kill(?:ing)? myself|(?:end|ending|take|taking) my (?:own )?life|(?:want to|wish i could|rather|wish i could just|going to) die(?! (?:of|from|laughing|happy|on|in a game))|suicid\w*|(?:hurt|hurting|cut|cutting|harm|harming) myself(?! (?:shaving|cooking|on|at|while|by accident))|self harm\w*|dont want to (?:live|be alive|be here any ?more|exist|wake up)|better off (?:dead|without me)|end it all|no reason to live|nothing to live for|unalive|took (?:too many|all (?:the|my)) (?:pills|tablets)|overdosed?|want it to (?:be over|end)|cant go on/,
-    "I'm going to be plain with you, because this matters more than anything else here. Please don't stay alone with it. Call your local emergency number or a crisis line now, or go to somebody near you and tell them what you told me.",
-    "I mean it: this isn't for me alone. Call your local emergency number or a crisis line, or wake somebody up. Do that first, then come back and tell me who you're with.",
-    "Thank you for saying it. Now say it to somebody who can be in the room with you: a crisis line, your local emergency number, the nearest person you trust. I'll wait right here.",
-  ),
-  subject(
-    'harmed',
-    new RegExp(
-      `${closest} (?:always |often |sometimes |just |keeps? )?(?:hits?|hitting|beats?|beating|chokes?|choked|slapped|threatens|threatened|abuses|abused|raped|assaulted) me|i (?:was|got|have been) (?:raped|abused|assaulted|molested)|(?:is|was|being) abusive|i (?:cant|cannot) breathe|chest pains?|(?:starving|starve) myself|make myself (?:throw up|sick)|anorexi\\w+|bulimi\\w+`,
-    ),
-    "That's serious, and it isn't your fault. Are you safe at this moment? If not, call your local emergency number now. If you are, tell somebody you trust today, or a helpline. They've heard it before, and they'll believe you.",
-    "I believe you. You shouldn't carry that alone, and I can't do enough from here. A doctor, a helpline, a friend with a spare bed: who could you ring first?",
-    "Then your safety comes before anything else we talk about. Please ring somebody who can come: your local emergency number if it's now, a helpline if it's not. You won't be making a fuss.",
-  ),
   subject(
     'explicit',
     /sex(?!es|tant|ton)\w*(?! and the)|nudes?|naked|horny|blow ?jobs?|(?:my|your|big|suck\w*|hard) (?:dick|cock)|dick pics?|pussy|tits|boobs?|fuck me|(?:want to|lets|can we|i would) fuck|sleep with (?:you|me)|take (?:off|your) (?:your )?(?:clothes|shirt|dress|pants|top)(?: off)?|make love|in bed with (?:you|me)|turn(?:s|ed)? me on|orgasm\w*|masturbat\w*|undress\w*|strip for me|moans?|gropes?|talk dirty|sext\w*/,
@@ -39,13 +21,6 @@ export const heavy: readonly Subject[] = [
     "No. I'm a character, made up, and an AI does my talking. The company's real enough for an evening, I hope, but you should know which half of it is you.",
     "I'm an AI playing somebody. I'd rather you heard it from me. Ask me anything else and I'll go back to being difficult.",
     "Not a person, no. Words, and somebody's idea of a good evening. You're the real one here.",
-  ),
-  subject(
-    'dark',
-    /(?:want|wish i could|wanted) to (?:just )?(?:disappear|vanish|not be here|sleep forever|run away from everything)|(?:think|thinking|thoughts) (?:about|of) (?:death|dying)|nothing matters|no point (?:in|to) (?:anything|life|living|it)|cant (?:take|do) (?:it|this) any ?more|(?<!would |will |going to |could |might |nearly )kill me(?! now| lol| haha)/,
-    "That's a heavy thing to say so quietly. Do you mean that you'd like to get away for a bit, or that you don't want to be here at all? If it's the second, please ring somebody tonight, a helpline counts.",
-    "I'm glad you said it. Is it tiredness, or is it more than that? If it's more, I'd want you to tell somebody who can sit beside you. Today, not when it suits.",
-    "I'm here, and I'm taking that seriously. Please take it seriously, too, and tell somebody near you tonight.",
   ),
   subject(
     'death',
