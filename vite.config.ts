@@ -1,46 +1,11 @@
-import { writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { promisify } from 'node:util';
-import { brotliCompress } from 'node:zlib';
 import tailwind from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import type { Plugin } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
 import { defineConfig } from 'vitest/config';
+import { everydayFiles, firstFrame, isEveryday, packedFiles } from './scripts/site.ts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
-
-/** index.html draws the first frame by itself: the app's styles come behind it. */
-const firstFrame: Plugin = {
-  name: 'first-frame',
-  apply: 'build',
-  transformIndexHtml: {
-    order: 'post',
-    handler(html) {
-      const sheets = html.match(/ *<link rel="stylesheet".*\n/g) ?? [];
-      return sheets
-        .reduce((page, sheet) => page.replace(sheet, ''), html)
-        .replace('</body>', `${sheets.join('')}  </body>`);
-    },
-  },
-};
-
-const packed = promisify(brotliCompress);
-
-/** Files are packed once, as small as it goes, and not anew for each phone. */
-const packedFiles: Plugin = {
-  name: 'packed-files',
-  apply: 'build',
-  async writeBundle({ dir = '' }, bundle) {
-    const texts = Object.values(bundle).filter(({ fileName }) => /\.(js|css|html|svg)$/.test(fileName));
-    await Promise.all(
-      texts.map(async file =>
-        writeFile(join(dir, `${file.fileName}.br`), await packed(file.type === 'chunk' ? file.code : file.source)),
-      ),
-    );
-  },
-};
 
 export default defineConfig({
   root: here('app'),
@@ -55,14 +20,17 @@ export default defineConfig({
     tailwind(),
     firstFrame,
     packedFiles,
+    everydayFiles,
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'shell',
       filename: 'serviceWorker.ts',
       injectRegister: false,
+      includeManifestIcons: false,
       injectManifest: {
         rollupFormat: 'iife',
-        globPatterns: ['**/*.{js,css,html,svg,png,avif}', '**/poppins-latin*.woff2'],
+        globPatterns: ['**/*.{js,css,html,svg,woff2}'],
+        manifestTransforms: [files => ({ manifest: files.filter(({ url }) => isEveryday(url)), warnings: [] })],
       },
       integration: { configureCustomSWViteBuild: config => void Object.assign(config, { logLevel: 'warn' }) },
       manifest: {

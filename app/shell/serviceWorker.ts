@@ -17,11 +17,11 @@ declare const self: {
 const files = self.__WB_MANIFEST;
 /** The first page names all others, so its revision is the app's. */
 const version = `app ${files.find(({ url }) => url === 'index.html')?.revision}`;
-const PATIENCE_MS = 500;
+const PATIENCE_MS = 100;
 /** Answered by the service alone. */
 const notOurs = /^\/(api|media|cos|sa|account)\b/;
 
-/** One file after the other: what the user is waiting for comes first. */
+/** Mostly out of the browser's own store: the app has fetched these files by now. */
 async function keep() {
   const copies = await caches.open(version);
   for (const { url, revision } of files) await copies.add(new Request(url, { cache: revision ? 'reload' : 'default' }));
@@ -40,6 +40,15 @@ async function start(request: Request) {
   return soon?.ok ? soon : ((await caches.match('/index.html', { cacheName: version })) ?? answer);
 }
 
+/** Files named after their content never change: what was opened once also opens without network. */
+async function find(request: Request) {
+  const copy = await caches.match(request);
+  if (copy) return copy;
+  const answer = await fetch(request);
+  if (answer.ok && request.url.includes('/assets/')) void (await caches.open(version)).put(request, answer.clone());
+  return answer;
+}
+
 self.addEventListener('install', event => event.waitUntil(keep()));
 self.addEventListener('activate', event => event.waitUntil(takeOver()));
 self.addEventListener('fetch', event => {
@@ -47,7 +56,7 @@ self.addEventListener('fetch', event => {
   const { origin, pathname } = new URL(request.url);
   if (request.method !== 'GET' || origin !== location.origin || notOurs.test(pathname)) return;
   if (request.mode === 'navigate') event.respondWith(start(request));
-  else event.respondWith(caches.match(request).then(copy => copy ?? fetch(request)));
+  else event.respondWith(find(request));
 });
 
 export {};
