@@ -24,8 +24,18 @@ it('looks into a failed request, tells of changes only, and finds back by itself
   await vi.advanceTimersByTimeAsync(5000);
   expect(heard.mock.calls.map(([online]) => online)).toEqual([false, true]);
 
+  // The longer the service is silent, the less often it is asked.
+  ask.mockClear();
+  ask.mockRejectedValue(new TypeError('Failed to fetch'));
+  await connectivity.probe();
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(ask.mock.calls.length).toBeLessThan(8);
+  ask.mockResolvedValue(new Response());
+  await connectivity.probe();
+  heard.mockClear();
+
   stop();
   dispatchEvent(new Event('offline'));
   expect(connectivity.online).toBe(false);
-  expect(heard).toHaveBeenCalledTimes(2);
+  expect(heard).not.toHaveBeenCalled();
 });

@@ -1,16 +1,20 @@
 import { action, observable, reaction } from 'mobx';
 
 const PATIENCE_MS = 5000;
+/** So long, at most, the app waits before it asks again. */
+const REST_MS = 30_000;
 
 /** Whether the service can be reached. */
 class Connectivity {
   @observable accessor online = navigator.onLine;
   private asking?: Promise<boolean>;
   private again?: ReturnType<typeof setTimeout>;
+  private pause = PATIENCE_MS;
 
   constructor() {
     addEventListener('online', () => void this.probe());
     addEventListener('offline', () => this.set(false));
+    document.addEventListener('visibilitychange', () => !document.hidden && !this.online && void this.probe());
   }
 
   /** What a request found out. One that got no answer is looked into: it may have had reasons of its own. */
@@ -39,11 +43,17 @@ class Connectivity {
     return answered;
   }
 
-  /** The system tells when the network is back, not when the service is: that takes asking. */
+  /** The system tells when the network is back, not when the service is: that takes asking, less and less often. */
   @action private set(online: boolean) {
     this.online = online;
     clearTimeout(this.again);
-    if (!online) this.again = setTimeout(() => void this.probe(), PATIENCE_MS);
+    if (online) this.pause = PATIENCE_MS;
+    else if (!document.hidden) {
+      this.again = setTimeout(() => {
+        this.pause = Math.min(REST_MS, this.pause * 2);
+        void this.probe();
+      }, this.pause);
+    }
   }
 }
 
