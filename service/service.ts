@@ -16,6 +16,7 @@ import { settleWorld } from './store/characters';
 import { settleComments } from './store/comments';
 import { Database } from './store/Database';
 import { once } from './store/once';
+import { settleStories } from './store/stories';
 import { storeSteps } from './store/tables';
 
 const features = Object.values<Feature>(allFeatures);
@@ -34,6 +35,7 @@ interface Options {
 export function makeService({ folder, hurry }: Options) {
   const db = new Database(folder, storeSteps, fileSteps, ...features.map(({ steps = {} }) => steps));
   settleWorld(db);
+  settleStories(db);
   settleComments(db);
   const uploads = new Uploads(db, folder);
   const rooms: Rooms = {

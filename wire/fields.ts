@@ -120,6 +120,24 @@ export function list<T, W>(of: Field<T, W>): Field<T[], readonly W[]> {
   };
 }
 
+/** Values of one kind, each under a key that says which it is. */
+export const byKey = <T, W>(of: Field<T, W>): Field<Record<string, T>, Readonly<Record<string, W>>> => ({
+  read(value) {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+    return Object.fromEntries(
+      Object.entries(value).flatMap(([key, element]) => {
+        const read = of.read(element);
+        if (read === undefined) skipped.tell(`what stands under ${key}`);
+        return read === undefined ? [] : [[key, read]];
+      }),
+    );
+  },
+  write: values => Object.fromEntries(Object.entries(values).map(([key, value]) => [key, of.write(value)])),
+  get blank() {
+    return {};
+  },
+});
+
 /** A value that holds nothing stays undefined. */
 export const maybe = <T, W>(field: Field<T, W>): Field<T | undefined, W | undefined> => ({
   ...field,

@@ -1,6 +1,6 @@
 import { once, readAll } from './content';
 import { type Person, personNamed } from './people';
-import { artOf } from './pictures';
+import { artOf, type Mood } from './pictures';
 
 /** An interactive story: rounds that lead from one to the next, choices, and several ends. */
 export interface Story {
@@ -30,6 +30,8 @@ export interface Round {
   /** The id of somebody in the cast, or who else speaks: the story itself (`aside`), the reader (`you`), or a `choice` that asks. */
   who: string;
   text: string;
+  /** What shows on the face of whoever speaks. */
+  feels?: Mood;
   place: string;
   next?: string;
   options?: readonly { text: string; to: string }[];

@@ -6,6 +6,8 @@ export interface Route extends Entry {
   endpoint: Endpoint;
   /** What every request of this name carries. */
   always: [key: string, value: string][];
+  /** The parameters that it never leaves out. */
+  keys: string[];
 }
 
 function fixedValues({ params, kind }: Endpoint): Route['always'] {
@@ -16,6 +18,12 @@ function fixedValues({ params, kind }: Endpoint): Route['always'] {
   });
 }
 
+const keysAlwaysSent = ({ params }: Endpoint) =>
+  Object.entries(params).flatMap(([name, field]) => {
+    const { rule } = field as { rule?: string };
+    return rule === 'present' || rule === 'given' ? [] : [keysOf(name, field)[0]];
+  });
+
 /** Finds who answers a request. Where several names share an address, what each always sends tells them apart. */
 export function makeRoutes(entries: Entry[]) {
   const routes = new Map<string, Route[]>();
@@ -23,18 +31,18 @@ export function makeRoutes(entries: Entry[]) {
   for (const entry of entries) {
     const endpoint = endpoints[entry.name] as Endpoint;
     const address = `${endpoint.method} ${endpoint.path}`;
-    const route = { ...entry, endpoint, always: fixedValues(endpoint) };
+    const route = { ...entry, endpoint, always: fixedValues(endpoint), keys: keysAlwaysSent(endpoint) };
     const others = routes.get(address) ?? [];
-    if (others.some(({ always }) => String(always) === String(route.always)))
+    if (others.some(({ always, keys }) => String([always, keys]) === String([route.always, route.keys])))
       throw new Error(`Two features answer ${entry.name}`);
-    const all = [...others, route].sort((a, b) => order(a) - order(b));
+    const all = [...others, route].sort((a, b) => order(a) - order(b) || b.keys.length - a.keys.length);
     routes.set(address, all);
   }
   return (method: string, path: string, values: Record<string, unknown>) => {
-    const all = routes.get(`${method} ${path}`);
-    return (
-      all?.find(({ always }) => always.every(([key, value]) => (words.read(values[key]) ?? 'null') === value)) ??
-      all?.at(-1)
+    const all = routes.get(`${method} ${path}`) ?? [];
+    const fitting = all.filter(({ always }) =>
+      always.every(([key, value]) => (words.read(values[key]) ?? 'null') === value),
     );
+    return fitting.find(({ keys }) => keys.every(key => key in values)) ?? fitting[0] ?? all.at(-1);
   };
 }

@@ -11,3 +11,4 @@ export { notices } from './notices';
 export { people } from './people';
 export { settings } from './settings';
 export { signIn } from './sign-in';
+export { stories } from './stories';

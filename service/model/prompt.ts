@@ -14,6 +14,8 @@ export interface Wish {
   written: string;
   /** Who speaks. Without anybody it is told, as in a book. */
   person?: Speaker;
+  /** What both have just lived through. */
+  scene?: string;
   /** The talk so far, newest last. */
   talk?: readonly Message[];
   /** The app's language, for whoever hasn't written a word yet. */
@@ -61,7 +63,7 @@ function ownLines({ lines = {}, examples = [], knows = [] }: Speaker, young: boo
 const nameOf = new Intl.DisplayNames('en', { type: 'language' });
 
 /** What a model is sent, and what of it no reader should see. */
-export function promptOf({ ask, written, person, talk = [], language, young }: Wish) {
+export function promptOf({ ask, written, person, scene, talk = [], language, young }: Wish) {
   const about = [person?.introduction, person?.description].filter(Boolean).join(' ');
   const own = person ? ownLines(person, young) : [];
   const secret = [
@@ -79,9 +81,11 @@ export function promptOf({ ask, written, person, talk = [], language, young }: W
       : 'Nothing sexual: when it comes to that, turn to something else.',
     'A note in [square brackets] comes from the app: do what it says, and never mention it.',
   ];
-  const system = own.length
-    ? [...secret, `So ${person?.name} talks, and all of it is true:\n${own.join('\n')}`]
-    : secret;
+  const system = [
+    ...secret,
+    own.length && `So ${person?.name} talks, and all of it is true:\n${own.join('\n')}`,
+    scene,
+  ].filter(Boolean);
   const facts = [...factsFrom(talk)].map(([fact, { value }]) => `${fact}: ${value}`);
   const note = [
     ask,

@@ -2,7 +2,7 @@ import { pictureOf } from '#world';
 import { inLanguage, type Language } from '../core/phrases';
 import type { Character } from './characters';
 import type { Database } from './Database';
-import { shortCount } from './numbers';
+import { chatsBefore, shortCount } from './numbers';
 import type { Reading } from './readings';
 import { sexOf, somebody } from './somebody';
 import { allTalks } from './talks';
@@ -28,7 +28,7 @@ export function characterCard(db: Database, character: Character, language: Lang
 }
 
 export const storyCard = (
-  { id, title, hook, category, cover, creator, author }: Reading & { author: string },
+  { id, title, hook, category, cover, creator, author }: Omit<Reading, 'kind'> & { author: string },
   language: Language,
 ) => ({
   type: 0,
@@ -39,4 +39,5 @@ export const storyCard = (
   coverImage: cover,
   createByUid: creator,
   createByName: author,
+  num: shortCount(chatsBefore(Number(id))),
 });

@@ -3,6 +3,7 @@ import type { Account } from './accounts';
 import { isForAdults } from './characters';
 import type { Database } from './Database';
 import { isMinor, members } from './meeting';
+import { storiesFor } from './stories';
 import { talksOfWeek, weekOf } from './talks';
 
 /** What one can read: a story to play, or a novel. */
@@ -17,21 +18,25 @@ export const readings = (): Reading[] => [
 export function readingsFor(db: Database, user: Account): (Reading & { author: string })[] {
   const talks = talksOfWeek(db, weekOf(Date.now()));
   const loved = ({ cast }: Reading) => Math.max(0, ...cast.map(({ id }) => talks.get(Number(id)) ?? 0));
+  const shown = [
+    ...storiesFor(db, user, { where: 'private = 0' }).map(story => ({ ...story, kind: 'story' as const })),
+    ...novelsFor(db, user).map(novel => ({ ...novel, kind: 'novel' as const })),
+  ];
+  return shown.sort((one, other) => loved(other) - loved(one));
+}
+
+function novelsFor(db: Database, user: Account) {
   const authors = new Map(
     db
       .all<Account>(
         `SELECT * FROM ${members} WHERE viewer = ? AND uid IN (SELECT value FROM json_each(?))`,
         user.uid,
-        JSON.stringify(readings().map(({ creator }) => Number(creator))),
+        JSON.stringify(novels().map(({ creator }) => Number(creator))),
       )
       .map(({ uid, alias }) => [String(uid), alias]),
   );
-  const blocked = db.all<{ target: number }>(`SELECT target FROM blocks WHERE uid = ? AND kind = 'story'`, user.uid);
-  const shown = readings().flatMap(reading => {
-    const author = authors.get(reading.creator);
-    const isHidden =
-      (isMinor(user) && isForAdults([reading.category])) || blocked.some(({ target }) => target === Number(reading.id));
-    return author === undefined || isHidden ? [] : [{ ...reading, author }];
+  return novels().flatMap(novel => {
+    const author = authors.get(novel.creator);
+    return author === undefined || (isMinor(user) && isForAdults([novel.category])) ? [] : [{ ...novel, author }];
   });
-  return shown.sort((one, other) => loved(other) - loved(one));
 }

@@ -1,8 +1,19 @@
 // Living a story.
 import { fixed, get, post, reads, slow, whenPresent } from '../endpoint';
-import { anything, either, type Field, int, list, named, real, record, text, words } from '../fields';
+import { either, type Field, int, list, maybe, named, real, record, text, words } from '../fields';
 import { ChatStreamRecord } from '../records/chat';
 import { HomeCategoryItemModel } from '../records/home';
+import {
+  GeneratedPicture,
+  ReadStoryItemModel,
+  RecommendedStory,
+  StoryDetail,
+  StoryEndInfo,
+  StoryFreeChats,
+  StoryImage,
+  StoryProgress,
+  StoryRounds,
+} from '../records/stories';
 
 const keptStory = { kind: 'cached', reads: true } as const;
 
@@ -12,19 +23,17 @@ const story = { storyId: text };
 const stars: Field<number> = { ...real, write: value => (Number.isInteger(value) ? value.toFixed(1) : String(value)) };
 
 export const stories = {
-  getStoryDetail: get('/base/newIndex/taleDetail', story, anything, keptStory),
-  getRoundData: get('/base/newIndex/storyTurns', story, anything, keptStory),
-  getStoryEndInfo: get('/base/story/getStoryEndInfo', story, anything, keptStory),
-  getReadHistory: get('/base/newIndex/history', story, anything, reads),
-  getNextStory: get('/base/newIndex/nextStory', { roleId: text }, anything, reads),
-  getFreeChatList: get('/base/newIndex/freeChatList', story, anything, reads),
-  postFreeChat: post('/base/newIndex/freeChat', {
-    storyId: text,
-    characterId: text,
-    sessionId: text,
-    message: words,
-    indexId: whenPresent(text),
-  }),
+  getStoryDetail: get('/base/newIndex/taleDetail', story, record({ detail: maybe(StoryDetail) }), keptStory),
+  getRoundData: get('/base/newIndex/storyTurns', story, StoryRounds, keptStory),
+  getStoryEndInfo: get('/base/story/getStoryEndInfo', story, StoryEndInfo, keptStory),
+  getReadHistory: get('/base/newIndex/history', story, list(text), reads),
+  getNextStory: get('/base/newIndex/nextStory', { roleId: text }, RecommendedStory, reads),
+  getFreeChatList: get('/base/newIndex/freeChatList', story, StoryFreeChats, reads),
+  postFreeChat: post(
+    '/base/newIndex/freeChat',
+    { storyId: text, characterId: text, sessionId: text, message: words, indexId: whenPresent(text) },
+    record({ messageId: int, message: words }),
+  ),
   streamFreeChat: get(
     '/base/AiChat/chat',
     {
@@ -52,17 +61,16 @@ export const stories = {
       roleId: text,
       imageId: whenPresent(text),
     },
-    anything,
+    GeneratedPicture,
     slow,
   ),
-  getScriptImageList: get('/base/story/getScriptImageList', story, anything, reads),
+  getScriptImageList: get('/base/story/getScriptImageList', story, list(StoryImage), reads),
   /** Remembers how far the user has read. */
-  postCurrentProgress: post('/base/newIndex/processArchive', {
-    storyId: text,
-    turnId: text,
-    indexId: whenPresent(text),
-    turnText: whenPresent(words),
-  }),
+  postCurrentProgress: post(
+    '/base/newIndex/processArchive',
+    { storyId: text, turnId: text, indexId: whenPresent(text), turnText: whenPresent(words) },
+    StoryProgress,
+  ),
   postRedoProgress: post('/base/newIndex/redo', story),
   postLikedStory: post('/base/story/likedStory', { storyId: text, like: named('action', either(1, -1)) }),
   postFeedbackStars: post('/base/newIndex/feedback', {
@@ -76,6 +84,6 @@ export const stories = {
     list(HomeCategoryItemModel),
     reads,
   ),
-  getRecommendStory: get('/base/index/recommend', { type: fixed(text, '') }, anything, reads),
-  storyHistoryList: get('/base/newIndex/taleHistory', {}, anything, reads),
+  getRecommendStory: get('/base/index/recommend', { type: fixed(text, '') }, RecommendedStory, reads),
+  storyHistoryList: get('/base/newIndex/taleHistory', {}, record({ list: list(ReadStoryItemModel) }), reads),
 };

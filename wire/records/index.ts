@@ -13,4 +13,5 @@ export * from './messages';
 export * from './people';
 export * from './push';
 export * from './sign-in';
+export * from './stories';
 export * from './user';

@@ -7,4 +7,5 @@
 export { adPage, artOf, cardPicture, momentPicture, pictureOf, placePicture } from './album/addresses';
 export { paintAhead, pictures } from './album/answer';
 export type { PictureOptions } from './album/options';
+export type { Mood } from './people/head/moods';
 export type { Appearance } from './people/invented/look-from';

@@ -1,2 +1,3 @@
 export { openChat } from './openChat';
+export { StoryTalk } from './story/StoryTalkPart';
 export { openChatPreview } from './try-out/openChatPreview';

@@ -1,6 +1,26 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
+  ContinueToRead: {
+    en: 'Continue To Read',
+    ar: 'متابعة القراءة',
+    es: 'Seguir leyendo',
+    id: 'Lanjut Membaca',
+    ja: '続きを読む',
+    ko: '계속 읽기',
+    pt: 'Continuar lendo',
+    zh: '繼續閱讀',
+  },
+  ChatWith: {
+    en: 'Chat With:',
+    ar: 'الدردشة مع:',
+    es: 'Hablar con:',
+    id: 'Ngobrol dengan:',
+    ja: '話す相手：',
+    ko: '대화 상대:',
+    pt: 'Conversar com:',
+    zh: '聊天對象：',
+  },
   Asterisks: {
     en: 'Asterisks',
     ar: 'علامات النجمة',

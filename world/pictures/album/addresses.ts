@@ -1,5 +1,6 @@
 // The addresses under which the app finds pictures. `asked.ts` reads them.
 import type { PortraitSize } from '../frames/portrait';
+import type { Mood } from '../people/head/moods';
 import type { Appearance } from '../people/invented/look-from';
 import type { PictureOptions } from './options';
 import { version } from './version';
@@ -36,9 +37,9 @@ export const artOf = (kind: 'cover' | 'panel' | 'cards', name: string): string =
 /** An animated advertisement for a story, by the name of its file: a page for a frame. */
 export const adPage = (story: string): string => `/media/pictures/${version}/ad/${story}.html`;
 
-/** A place of a story by its name in the rounds, with whoever speaks there. */
-export const placePicture = (story: string, place: string, speaker?: Shown): string =>
-  address(`place:${story}`, place, { speaker: speaker && nameOf(speaker) });
+/** A place of a story by its name in the rounds, with whoever speaks there and what shows on their face. */
+export const placePicture = (story: string, place: string, speaker?: Shown, feels?: Mood): string =>
+  address(`place:${story}`, place, speaker ? { speaker: nameOf(speaker), feels } : {});
 
 /** What a sentence of a chat or a story tells, with the first of the people as the one who feels it. */
 export const momentPicture = (words: string, people: readonly Shown[]): string =>

@@ -12,6 +12,7 @@ import { panels } from '../frames/panels';
 import { paintPanel } from '../frames/panels/panel';
 import { paintPortrait } from '../frames/portrait';
 import { paintStoryPlace } from '../frames/story-place';
+import { type Mood, moods } from '../people/head/moods';
 import { stories } from '../places/stories';
 import type { Asked, Query } from './asked';
 import { knownLook } from './look-of';
@@ -44,9 +45,10 @@ const kinds: Record<string, (name: string, query: Query, story: string) => Asked
     const paint = async () => Buffer.from(await pageOf(ad!));
     return ad && { key: ['ad', name], paint, type: 'text/html; charset=utf-8' };
   },
-  place(name, { speaker }, story) {
+  place(name, { speaker, feels = '' }, story) {
     const place = known(known(stories, story) ?? {}, name);
-    const look = speaker ? knownLook(speaker) : undefined;
+    const person = speaker ? knownLook(speaker) : undefined;
+    const look = person && (known(moods, feels) ? { ...person, mood: feels as Mood } : person);
     return place && { key: [story, name, look], paint: () => paintStoryPlace(place, look) };
   },
   moment(who, { words = '' }) {

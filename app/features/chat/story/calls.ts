@@ -1,0 +1,4 @@
+import { callsOf } from '#/net';
+import { stories } from '#wire';
+
+export const Networking = callsOf(stories);

@@ -1,0 +1,1 @@
+export { openStory } from './openStory';

@@ -1,0 +1,80 @@
+// What somebody in a story answers to a reader who stops and talks with them: they know the moment as well as the reader.
+import { nextReply, type Round } from '#world';
+import { grieving, type Message } from '#world/replies';
+import type { Language } from '../../core/phrases';
+import { composing } from '../../model/composed';
+import { inPieces, type Pause } from '../../model/rhythm';
+import type { Player, Tale } from '../../store/stories';
+
+export interface Asked {
+  tale: Tale;
+  /** What was read, up to the moment at which the reader stopped. */
+  read: readonly Round[];
+  player: Player;
+  talk: readonly Message[];
+  message: string;
+  /** The same seed gives the same answer. */
+  seed: number;
+  young: boolean;
+  language: Language;
+}
+
+/** They want to hear of the person, not of the moment. */
+const ofThemselves =
+  /\b(?:who are you|about you(?:rself)?|your (?:name|job|work|age|favou?rite|famil\w+|mother|father|mum|dad|childhood|dream|secret)s?|how old|how are you|a joke|in love|afraid of)\b/i;
+
+const letters = (text: string) => ` ${text.toLowerCase().replace(/[^\p{L}\p{N}]+/gu, ' ')} `;
+
+function written({ read, player, talk, message, seed, young }: Asked): string {
+  const { person } = player;
+  const moment = read.at(-1);
+  const said = talk.map(({ text }) => text).join('\n');
+  const isNew = (line: string) => !said.includes(line.slice(0, 40));
+  const heard = letters(message);
+  const asked = person.knows?.find(({ names }) => names.some(name => heard.includes(letters(name))));
+  const now = ofThemselves.test(message) ? [] : (moment?.says[person.id] ?? []);
+  const line = [...(asked?.says ?? []), ...now].find(isNew);
+  // They are in the story: scenes of their own life would lead out of it.
+  const lines = { ...person.lines, goOn: [], ...(moment && { whereAreWe: [`${moment.place}.`] }) };
+  return line ?? nextReply({ ...person, examples: [], lines }, talk, message, { seed, young });
+}
+
+/** As much as a small model has room for. */
+const LAST_ROUNDS = 16;
+
+function sceneOf({ tale, read, player: { person } }: Asked) {
+  const speakers = new Map([
+    ...tale.cast.map(({ id, name }) => [id, `${name}: `] as const),
+    ['you', 'The reader: '] as const,
+  ]);
+  const lines = read.slice(-LAST_ROUNDS).map(({ who, text }) => `- ${speakers.get(who) ?? ''}${text}`);
+  return [
+    `You are in the middle of the story “${tale.title}”. Whoever writes to ${person.name} lives it, too, as ${tale.you}; “you” means them.`,
+    `Where you are: ${read.at(-1)?.place}. This has just happened, and ${person.name} knows nothing of what comes after:`,
+    ...lines,
+  ].join('\n');
+}
+
+/** What they say, as it is written down at first, and as it comes, for a language model may say it in its own words. */
+export function answerOf(asked: Asked) {
+  const { player, message, language, young } = asked;
+  const talk: Message[] = [...asked.talk, { from: 'user', text: message }];
+  const told = talk.filter(({ from }) => from === 'user').map(({ text }) => text);
+  const isHelp = grieving(told);
+  const text = isHelp ? nextReply(player.person, asked.talk, message, asked) : written(asked);
+  const say = (pause: Pause) =>
+    isHelp
+      ? inPieces(text, pause)
+      : composing({
+          ask: 'Answer in one to three sentences, at this very moment of the story. Don’t carry the story on.',
+          written: text,
+          person: player.person,
+          scene: sceneOf(asked),
+          talk,
+          language,
+          young,
+          longest: 300,
+          pause,
+        });
+  return { text, say };
+}
