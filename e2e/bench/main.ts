@@ -1,5 +1,6 @@
 // `npm run bench`: how fast the chat, the feed, the first opening and the search are, on a processor slowed four times. Each figure
 // stands beside the least that a bare page needs for the same work on this machine.
+import { cpus, loadavg } from 'node:os';
 import type { CDPSession, Page } from 'playwright';
 import { addMessage, openChat } from '#service/store/chats';
 import { Database } from '#service/store/Database';
@@ -7,6 +8,7 @@ import { people } from '#world/people';
 import { startPhone } from '../phone';
 import { bareChat, bareOpening, barePictures, bareReply, bareSearch } from './bare';
 import { fillWithCharacters, nameOf } from './crowd';
+import { BYTES_A_SECOND, firstVisit } from './firstVisit';
 import { fling, slowDown, untilFound, untilIdle, untilPainted, work } from './measure';
 
 const [longName, shortName] = people.map(({ name }) => name) as [string, string];
@@ -30,6 +32,7 @@ const show = (what: string, figure: string, floor: string, limit = '') =>
 const ms = (milliseconds: number, digits = 0) => `${milliseconds.toFixed(digits)} ms`;
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 
+await visiting();
 await signIn();
 fillChats();
 const bare = await context.newPage();
@@ -42,6 +45,26 @@ await streaming();
 await firstOpening();
 await searching();
 await phone.stop();
+
+/** Others who work on this machine make a visit longer, never shorter: one good one is enough. */
+async function visiting() {
+  const most = { tap: 5000, pictures: 9000, weight: 320_000 };
+  const excess = ({ tap, pictures }: typeof most) => Math.max(tap / most.tap, pictures / most.pictures);
+  let best = await firstVisit(context.browser()!, melvo.address);
+  for (let tries = 0; excess(best) > 1 && tries < 5; tries++) {
+    const visit = await firstVisit(context.browser()!, melvo.address);
+    if (excess(visit) < excess(best)) best = visit;
+  }
+  const { tap, pictures, weight } = best;
+  const floor = ms((weight / BYTES_A_SECOND) * 1000);
+  const kB = (bytes: number) => `${(bytes / 1000).toFixed(0)} kB`;
+  show('First visit at 400 kbit/s, until the first tap', ms(tap), '0 ms', ms(most.tap));
+  show('First visit at 400 kbit/s, until all pictures in view', ms(pictures), floor, ms(most.pictures));
+  show('First visit at 400 kbit/s, what came until then', kB(weight), '0 kB', kB(most.weight));
+  const isBusy = loadavg()[0]! > cpus().length;
+  if (isBusy) console.log('This machine has more to do than it can: the times say little.');
+  if (weight > most.weight || (excess(best) > 1 && !isBusy)) process.exitCode = 1;
+}
 
 async function signIn() {
   await page.goto('/');
