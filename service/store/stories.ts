@@ -58,7 +58,7 @@ function playerOf(db: Database, id: string): Player[] {
 
 export const playersOf = (db: Database, { cast }: Tale) => cast.flatMap(({ id }) => playerOf(db, id));
 
-function taleOf(db: Database, { id, creator, creator_name, private: isPrivate, work }: StoryRow): Tale {
+export function taleOf(db: Database, { id, creator, creator_name, private: isPrivate, work }: StoryRow): Tale {
   const told = { id: String(id), creator: String(creator), author: creator_name, isPrivate: isPrivate === 1 };
   if (!work) return { ...written().find(story => story.id === told.id)!, ...told };
   const { cast, ...story }: Work = JSON.parse(work);

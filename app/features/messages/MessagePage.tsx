@@ -1,17 +1,39 @@
 import { Megaphone } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type MouseEvent, useRef } from 'react';
+import { type MouseEvent, useRef, useState } from 'react';
 import { openLink } from '#/features/links';
-import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, Tap } from '#/kit';
+import { ReadTab } from '#/features/stories';
+import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, TabPages, Tabs, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import { MessageModel } from './MessageModel';
 import { MessageRow, RowText } from './MessageRow';
 import { SwipeRow } from './SwipeRow';
 import { S } from './texts';
 
-/** The tab with the user's conversations. */
+/** The tab with the user's conversations, and what they have read. */
 const MessagePage = observer(() => {
   const model = useModel(() => new MessageModel());
+  const [chosen, onChoose] = useState<'chats' | 'read'>('chats');
+  const tabs = {
+    tabs: [
+      { id: 'chats' as const, title: S.Message },
+      { id: 'read' as const, title: S.melvoRead },
+    ],
+    chosen,
+    onChoose,
+  };
+  return (
+    <div className="safe-top flex h-full flex-col">
+      <Tabs {...tabs} className="mt-4 px-4" />
+      <TabPages {...tabs}>
+        {tab => (tab === 'chats' ? <Chats model={model} /> : <ReadTab isShown={chosen === 'read'} />)}
+      </TabPages>
+    </div>
+  );
+});
+export default MessagePage;
+
+const Chats = observer(({ model }: { model: MessageModel }) => {
   const list = useRef<HTMLDivElement>(null);
   /** While a row's actions are in sight, a tap beside them only puts them away. */
   const putAway = (event: MouseEvent) => {
@@ -20,35 +42,31 @@ const MessagePage = observer(() => {
     model.swipe();
   };
   return (
-    <div className="safe-top flex h-full flex-col">
-      <h1 className="flex h-48 shrink-0 items-center px-16 font-semibold text-22">{S.Message}</h1>
-      <div
-        ref={list}
-        className="min-h-0 flex-1 overflow-y-auto overscroll-contain"
-        onScroll={() => model.swipe()}
-        onClickCapture={putAway}
-      >
-        <PullToRefresh onRefresh={() => model.reload()}>
-          <Notice model={model} />
-          <PagedView list={model.chatRoleList} placeholder={<RowPlaceholder />} empty={<NoChats />}>
-            {(row, index) => (
-              <SwipeRow
-                key={row.id}
-                model={model}
-                row={row}
-                index={index}
-                onPinned={() => list.current?.scrollTo({ top: 0, behavior: 'smooth' })}
-              >
-                <MessageRow row={row} onTap={() => model.openChat(row)} />
-              </SwipeRow>
-            )}
-          </PagedView>
-        </PullToRefresh>
-      </div>
+    <div
+      ref={list}
+      className="h-full overflow-y-auto overscroll-contain"
+      onScroll={() => model.swipe()}
+      onClickCapture={putAway}
+    >
+      <PullToRefresh onRefresh={() => model.reload()}>
+        <Notice model={model} />
+        <PagedView list={model.chatRoleList} placeholder={<RowPlaceholder />} empty={<NoChats />}>
+          {(row, index) => (
+            <SwipeRow
+              key={row.id}
+              model={model}
+              row={row}
+              index={index}
+              onPinned={() => list.current?.scrollTo({ top: 0, behavior: 'smooth' })}
+            >
+              <MessageRow row={row} onTap={() => model.openChat(row)} />
+            </SwipeRow>
+          )}
+        </PagedView>
+      </PullToRefresh>
     </div>
   );
 });
-export default MessagePage;
 
 const Notice = observer(({ model }: { model: MessageModel }) => {
   const { notice, unreadNotifyCount } = model;

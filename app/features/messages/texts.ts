@@ -51,6 +51,16 @@ export const S = textsOf({
     pt: 'Notificação oficial',
     zh: '正式通知',
   },
+  melvoRead: {
+    en: 'Read',
+    ar: 'القراءة',
+    es: 'Lecturas',
+    id: 'Bacaan',
+    ja: '読む',
+    ko: '읽기 기록',
+    pt: 'Leituras',
+    zh: '讀過',
+  },
   unpin: {
     en: 'unpin',
     ar: 'إلغاء التثبيت',

@@ -1,1 +1,2 @@
 export { openStory } from './openStory';
+export { ReadTab } from './ReadTab';

@@ -1,13 +1,14 @@
 import { pictureOf } from '#world';
 import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
-import { characterCard } from '../../store/cards';
+import { characterCard, storyCard } from '../../store/cards';
 import { type Character, charactersFor, isKnown, tagged } from '../../store/characters';
 import { count } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
 import { pageOf, steady } from '../../store/numbers';
+import { isStory, storiesFor } from '../../store/stories';
 import { answers } from '../feature';
 
 /** How many of the user's interests a character shares, in SQL. */
@@ -37,6 +38,18 @@ function operations(db: Database, user: Account, first: Character[], language: L
   };
 }
 
+/** Among so many people stands a story. */
+const PEOPLE = 5;
+
+/** The stories of a page of the feed, each behind the people before it. */
+function withStories<Card>(people: readonly Card[], stories: readonly Card[]): Card[] {
+  const cards = [...people];
+  stories.forEach((story, i) => {
+    cards.splice(PEOPLE * i + i + 2, 0, story);
+  });
+  return cards;
+}
+
 export const feedAnswers = answers({
   getHomeList({ db, user, language, params }) {
     const topic = interests.find(({ id }) => id === params.taleType)?.title.en;
@@ -49,9 +62,18 @@ export const feedAnswers = answers({
         : { where: 'private = 0', order: shared ? `${shared} DESC, id` : 'id', values }),
       ...pageOf(params),
     });
+    const limit = Math.ceil(params.pageSize / PEOPLE);
+    const stories = storiesFor(db, user, {
+      ...(topic ? { where: 'private = 0 AND category = ?', values: [topic] } : { where: 'private = 0' }),
+      limit,
+      offset: (params.page - 1) * limit,
+    });
     const hasOperations = isForYou && params.page === 1;
     return {
-      list: shown.map(character => characterCard(db, character, language)),
+      list: withStories(
+        shown.map(character => characterCard(db, character, language)),
+        stories.map(story => storyCard(story, language)),
+      ),
       operationList: hasOperations ? operations(db, user, shown, language) : undefined,
     };
   },
@@ -67,7 +89,7 @@ export const feedAnswers = answers({
   homeEventExposure({ db, params }) {
     db.together(() => {
       for (const { eventType, objectId } of params.events)
-        if (isKnown(db, objectId)) count(db, eventType ? 'tapped' : 'seen', objectId);
+        if (isKnown(db, objectId) || isStory(db, objectId)) count(db, eventType ? 'tapped' : 'seen', objectId);
     });
   },
 });

@@ -5,11 +5,16 @@ import { type CharacterRow, characterOf, isKnown } from '../../store/characters'
 import type { Database } from '../../store/Database';
 import { type Kind, visibleOrBlocked } from '../../store/meeting';
 import { member, somebody } from '../../store/somebody';
+import { isStory, type StoryRow, taleOf } from '../../store/stories';
 import { answers } from '../feature';
 import { say } from './texts';
 
 /** What can be blocked, by the app's number for it. */
-const kinds: Record<number, Kind> = { [targetTypes.creator]: 'account', [targetTypes.character]: 'character' };
+const kinds: Record<number, Kind> = {
+  [targetTypes.creator]: 'account',
+  [targetTypes.character]: 'character',
+  [targetTypes.story]: 'story',
+};
 
 /** Newest first. */
 const blocked = <Row>(db: Database, { uid }: Account, kind: Kind, from: string) =>
@@ -23,9 +28,12 @@ export const blockAnswers = answers({
   postBlockUser({ db, user, params }) {
     const target = Number(params.targetId) || 0;
     const kind = kinds[params.targetType];
-    const isThere =
-      kind === 'character' ? isKnown(db, target) : kind === 'account' && target !== user.uid && accountOf(db, target);
-    if (!kind || !isThere) refuse(say('This can’t be blocked'));
+    const isThere = {
+      account: () => target !== user.uid && accountOf(db, target),
+      character: () => isKnown(db, target),
+      story: () => isStory(db, target),
+    };
+    if (!kind || !isThere[kind]()) refuse(say('This can’t be blocked'));
     db.run('INSERT OR IGNORE INTO blocks VALUES (?, ?, ?, ?)', user.uid, kind, target, Date.now());
   },
   postUnBlockUser({ db, user, params }) {
@@ -43,6 +51,15 @@ export const blockAnswers = answers({
         kind,
         `${visibleOrBlocked('all_characters')} AS them ON viewer = blocks.uid AND them.id = target`,
       ).map(row => somebody(characterOf(row)));
+    if (kind === 'story')
+      return blocked<StoryRow>(
+        db,
+        user,
+        kind,
+        `${visibleOrBlocked('all_stories')} AS them ON viewer = blocks.uid AND them.id = target`,
+      )
+        .map(row => taleOf(db, row))
+        .map(({ id, title: name, cover: picture }) => ({ id, name, picture }));
     return [];
   },
 });
