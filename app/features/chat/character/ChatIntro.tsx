@@ -16,7 +16,7 @@ export const ChatIntro = observer(({ chat }: { chat: CharacterChat }) => {
   const say = (text: string) => void chat.chatMsg(text);
   if (openingImageConfig)
     return (
-      <div className="px-12">
+      <div className="px-14">
         <ChatRoleImageDesWidget
           config={openingImageConfig}
           onSendPrompt={isSilent && role.isFirstChat ? say : undefined}
@@ -24,25 +24,23 @@ export const ChatIntro = observer(({ chat }: { chat: CharacterChat }) => {
       </div>
     );
   return (
-    <div className="px-12">
+    <div className="px-14">
       <ChatRoleDesView description={role.roleDesc} />
-      <div className="px-4">
-        {role.sendGreet && initialMessage.content && (
-          <div className="mt-20">
-            <ChatItemTextWidget
-              item={initialMessage}
-              voice={partner.voiceOf && voice}
-              onHold={() => openMessageSheet(chat, initialMessage, ['copy', 'report'])}
-            />
-          </div>
-        )}
-        {isSilent && <ChatAiReplyMine replies={role.roleRecommendReply} onSay={say} />}
-        {role.initialImage && (
-          <Tap className="mt-12 block" onClick={() => showImagePreview([role.initialImage])}>
-            <Picture src={role.initialImage} position="top" className="h-192 w-120 rounded-12" />
-          </Tap>
-        )}
-      </div>
+      {role.sendGreet && initialMessage.content && (
+        <div className="mt-20">
+          <ChatItemTextWidget
+            item={initialMessage}
+            voice={partner.voiceOf && voice}
+            onHold={() => openMessageSheet(chat, initialMessage, ['copy', 'report'])}
+          />
+        </div>
+      )}
+      {isSilent && <ChatAiReplyMine replies={role.roleRecommendReply} onSay={say} />}
+      {role.initialImage && (
+        <Tap className="mt-12 block" onClick={() => showImagePreview([role.initialImage])}>
+          <Picture src={role.initialImage} position="top" className="h-192 w-120 rounded-12" />
+        </Tap>
+      )}
     </div>
   );
 });

@@ -1,19 +1,11 @@
 import { ChevronsUpDown, X } from 'lucide-react';
-import { useLayoutEffect, useRef, useState } from 'react';
 import { IconButton, openDialog, Tap } from '#/kit';
 import { nav } from '#/nav';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 
-/** Who the character is, in three lines; a tap shows all of it. */
+/** Who the character is, in one line; a tap shows all of it. */
 export function ChatRoleDesView({ description }: { description: string }) {
-  const text = useRef<HTMLParagraphElement>(null);
-  const [isCut, setCut] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another description may be cut or not.
-  useLayoutEffect(() => {
-    const box = text.current;
-    if (box) setCut(box.scrollHeight > box.clientHeight + 1);
-  }, [description]);
   if (!description) return null;
   const open = () => {
     SensorsUtil.reportChatDesMoreDialogClick('show');
@@ -21,14 +13,14 @@ export function ChatRoleDesView({ description }: { description: string }) {
   };
   return (
     <Tap
-      className="flex w-full items-end gap-4 rounded-10 bg-[#1c1d20e6] p-12 text-start text-12 leading-20 text-white pink:bg-[#ffffffe6] pink:text-[#1a1a1a]"
+      className="relative flex h-32 max-w-full items-center gap-6 rounded-16 bg-[#1c1d20cc] px-12 text-start text-12 text-white after:absolute after:inset-x-0 after:-inset-y-6 pink:bg-[#ffffffe6] pink:text-[#1a1a1a]"
       onClick={open}
     >
-      <p ref={text} className="line-clamp-3 min-w-0 flex-1">
+      <span className="min-w-0 truncate">
         <b className="font-semibold">{S.Intro} </b>
         <bdi className="opacity-80">{description}</bdi>
-      </p>
-      {isCut && <ChevronsUpDown className="mb-3 size-13 shrink-0 opacity-60" />}
+      </span>
+      <ChevronsUpDown className="size-13 shrink-0 opacity-60" />
     </Tap>
   );
 }

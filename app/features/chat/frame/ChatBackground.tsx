@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { ChatBackgroundVideoWidget } from '#/media';
 import './chat-background.css';
 import type { ChatModel } from '../ChatModel';
@@ -34,10 +34,13 @@ export const ChatBackground = observer(({ chat: { partner, voice } }: { chat: Ch
   );
 });
 
-/** The picture once more, over the list's upper edge: messages fade into it below the header. */
-export const ChatVeil = observer(({ chat }: { chat: ChatModel }) =>
+/**
+ * The picture once more, over the list: older words fade into it, so that the partner is seen. `useReading` lifts it as
+ * the user scrolls back to them.
+ */
+export const ChatVeil = observer(({ chat, ref }: { chat: ChatModel; ref: Ref<HTMLDivElement> }) =>
   chat.partner.clips ? null : (
-    <div className="chat-veil">
+    <div ref={ref} className="chat-veil" data-low={isFaceless(chat.partner) || undefined}>
       <ChatBackground chat={chat} />
     </div>
   ),
@@ -58,9 +61,9 @@ function Still({ picture, before }: { picture: string; before?: string }) {
           key={picture}
           src={picture}
           alt=""
-          className={`${fills} transition-opacity duration-300 ${loaded === picture ? '' : 'opacity-0'}`}
+          className={`${fills} ${loaded === picture ? 'chat-still' : 'opacity-0'}`}
           onLoad={() => setLoaded(picture)}
-          onTransitionEnd={() => setShown(picture)}
+          onAnimationEnd={() => setShown(picture)}
         />
       )}
     </>

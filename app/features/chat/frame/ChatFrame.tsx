@@ -5,7 +5,7 @@ import { IconButton } from '#/kit';
 import { nav, useBack, useLayer } from '#/nav';
 import type { ChatModel } from '../ChatModel';
 import { S } from '../texts';
-import { ChatBackground, ChatVeil } from './ChatBackground';
+import { ChatBackground } from './ChatBackground';
 import { Conversation, type ConversationProps } from './Conversation';
 
 /** A page to talk on: the partner's picture fills the screen, the conversation lies over it. */
@@ -25,7 +25,6 @@ export function ChatFrame({ header, ...talk }: ConversationProps & { header: Rea
         className={`relative flex min-h-0 flex-1 flex-col transition-opacity ${isBackgroundPreview ? 'opacity-0' : ''}`}
         inert={isBackgroundPreview}
       >
-        <ChatVeil chat={chat} />
         {header}
         <Conversation {...talk} />
       </div>

@@ -13,7 +13,7 @@ import { useReading } from '../list/useReading';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 import './beginning.css';
-import { isFaceless } from './ChatBackground';
+import { ChatVeil, isFaceless } from './ChatBackground';
 
 export interface ConversationProps {
   chat: ChatModel;
@@ -51,10 +51,12 @@ export const Conversation = observer((props: ConversationProps) => {
 const Messages = observer(({ chat, intro, above, tools, below }: ConversationProps) => {
   const { history, choice, partner } = chat;
   const scroller = useRef<HTMLDivElement>(null);
-  const reading = useReading(scroller, chat);
+  const veil = useRef<HTMLDivElement>(null);
+  const reading = useReading(scroller, veil, chat);
   const row = useCallback((item: ChatItemModel) => <ChatItemWidget chat={chat} item={item} />, [chat]);
   return (
     <>
+      <ChatVeil chat={chat} ref={veil} />
       <div className="relative min-h-0 flex-1">
         <ChatList
           items={history.chatList}

@@ -4,7 +4,7 @@ import './chat-ai-reply-mine.css';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 
-/** What the user might say next, on their side of the chat. A tap says it. */
+/** What the user might say next, side by side: the partner stays in sight. A tap says it. */
 export function ChatAiReplyMine({ replies, onSay }: { replies: readonly string[]; onSay: (text: string) => unknown }) {
   if (!replies.length) return null;
   const say = (text: string, index: number) => {
@@ -12,21 +12,12 @@ export function ChatAiReplyMine({ replies, onSay }: { replies: readonly string[]
     void onSay(text);
   };
   return (
-    <section className="chat-suggestions mt-12 ms-26 rounded-17 bg-[#262626] p-12">
-      <h3 className="flex items-center gap-4 text-12 text-[#fff9]">
-        <Sparkles className="size-16 text-main" />
-        {S.RecommendedReply}
-      </h3>
+    <section aria-label={S.RecommendedReply} className="chat-suggestions">
+      <Sparkles className="size-18 shrink-0 text-main" aria-hidden />
       {replies.map((text, i) => (
-        <Tap
-          key={text}
-          className="mt-8 flex w-full items-center rounded-12 bg-main/15 ps-12 text-start text-14 leading-20 font-medium text-white"
-          onClick={() => say(text, i)}
-        >
-          <span className="line-clamp-5 min-w-0 flex-1 py-10 [unicode-bidi:plaintext]">{text}</span>
-          <span className="grid size-40 shrink-0 place-items-center text-main">
-            <SendHorizontal className="size-18 rtl:-scale-x-100" />
-          </span>
+        <Tap key={text} className="chat-suggestion" onClick={() => say(text, i)}>
+          <span className="line-clamp-3 [unicode-bidi:plaintext]">{text}</span>
+          <SendHorizontal className="size-16 shrink-0 text-main rtl:-scale-x-100" aria-hidden />
         </Tap>
       ))}
     </section>

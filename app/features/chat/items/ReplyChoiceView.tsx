@@ -29,7 +29,7 @@ export const ReplyChoiceView = observer(({ choice }: { choice: ReplyChoice }) =>
   return (
     <section className="reply-choice relative mx-14 mb-10 flex min-h-0 flex-col rounded-24 border border-[#ffffff2e] bg-[#1c1d20] text-white">
       <h2 className="shrink-0 py-16 text-center text-16 font-medium">{S.ChooseAResponse}</h2>
-      <div className="flex max-h-360 min-h-0 flex-col gap-12 overflow-y-auto overscroll-contain px-12 pb-12">
+      <div className="flex max-h-360 min-h-0 flex-col gap-12 overflow-y-auto overscroll-contain px-14 pb-12">
         {candidates.map((candidate, i) => (
           <Tap
             key={candidate.messageId}

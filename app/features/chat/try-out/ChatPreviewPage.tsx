@@ -56,7 +56,7 @@ export default function ChatPreviewPage({ param, close }: PageProps<Draft, boole
       }
       intro={
         greeting.content && (
-          <div className="px-16">
+          <div className="px-14">
             <ChatItemTextWidget item={greeting} onHold={() => openMessageSheet(chat, greeting, ['copy'])} />
           </div>
         )
