@@ -40,13 +40,14 @@ it('shows only what a tap can open, and puts what stands out in second place', (
       if (entry.kind === 'card') return entry.card.objectId;
       return entry.kind === 'block' ? entry.block.list.map(({ objectId }) => objectId).join() : entry.banner.coverImage;
     });
-  expect(shown(page)).toEqual(['1001', '/b.webp', '1,2,3', 'a page']);
-  expect(shown(page, 2)).toEqual(['1001', '1,2,3', 'a page']);
+  expect(shown(page)).toEqual(['1001', '/b.webp', '1,2,3', 'a story', 'a page']);
+  expect(shown(page, 2)).toEqual(['1001', '1,2,3', 'a story', 'a page']);
   expect(shown({ list: [maren], banner })).toEqual(['1001']);
   expect(shown({ ...page, list: [] })).toEqual(['1,2,3']);
   expect(shown({ ...page, banner: { banner_type: 1, banner_info: banner.banner_info } })).toEqual([
     '1001',
     '1,2,3',
+    'a story',
     'a page',
   ]);
 });

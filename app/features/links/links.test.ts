@@ -25,6 +25,7 @@ it.each([
   ['role', '1003', ['/chat/1003']],
   ['3', '1003', ['/chat/1003']],
   ['character', '', []],
+  ['story', '2005', ['/story/2005']],
   ['tab', '1', ['the tabs', 'messages']],
   ['tab', '7', []],
   ['tab', '', []],

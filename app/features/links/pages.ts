@@ -6,6 +6,7 @@ import { openChat } from '#/features/chat';
 import { openCollection, openRankings } from '#/features/discover';
 import { openCharacter, openCreator } from '#/features/people';
 import { openDocument } from '#/features/settings';
+import { openStory } from '#/features/stories';
 import { nav } from '#/nav';
 import type { Somebody } from '#wire';
 import { openWebPage } from './web/openWebPage';
@@ -42,7 +43,7 @@ export const pages: Record<string, Page> = {
   creatorRanking: { path: '/creator_ranking', needs: nothing, open: () => openRankings({}) },
 
   // To read and to watch. A book is a novel's own page, books is where they all stand.
-  story: { also: ['4'], path: '/story' },
+  story: { also: ['4'], path: '/story', open: story => openStory(story) },
   book: { also: ['long_story'], path: '/book' },
   books: { also: ['daily_read_story_5_chapters'], path: '/books', needs: nothing },
   drama: {},

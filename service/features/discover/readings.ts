@@ -1,1 +1,0 @@
-export { type Reading, readings, readingsFor } from '../../store/readings';
