@@ -16,6 +16,7 @@ import { settleWorld } from './store/characters';
 import { settleComments } from './store/comments';
 import { Database } from './store/Database';
 import { once } from './store/once';
+import { secretOf } from './store/secrets';
 import { settleStories } from './store/stories';
 import { storeSteps } from './store/tables';
 
@@ -62,6 +63,6 @@ export function makeService({ folder, hurry }: Options) {
   // The analytics client makes /sa.gif of the address when it reports by picture.
   for (const address of ['/sa', '/sa.gif']) hono.route(address, makeCollector(db));
   hono.route('/media/uploads', uploads.pages);
-  hono.route('/media', media(join(folder, 'media')));
+  hono.route('/media', media(join(folder, 'media'), secretOf(db, 'voices')));
   return { fetch: hono.fetch, serves: (address: string) => ours.test(address) };
 }

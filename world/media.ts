@@ -10,9 +10,12 @@ const films = serveStatic({
   rewriteRequestPath: path => path.replace(/^.*\/films\//, '/'),
 });
 
-/** Answers the addresses of pictures, voices and films, which begin with /media. What it makes is kept in `folder`. */
-export const media = (folder: string): Hono =>
+/**
+ * Answers the addresses of pictures, voices and films, which begin with /media. What it makes is kept in `folder`; with the
+ * same secret, addresses of voices stay good after a restart.
+ */
+export const media = (folder: string, secret?: string): Hono =>
   new Hono()
     .route('/pictures', pictures(join(folder, 'pictures')))
-    .route('/voices', voices(join(folder, 'voices')))
+    .route('/voices', voices(join(folder, 'voices'), secret))
     .get('/films/*', films);

@@ -46,15 +46,16 @@ describe('the people of Melvo', () => {
   it('speak: a sound as long as the text, without the actions, in pieces where asked', async () => {
     const address = voiceOf('1002', '*stirs the pot* Don’t speak, chef, just taste it and let me see your face.');
     const response = await ask(address);
-    expect(response.headers.get('Content-Type')).toBe('audio/wav');
+    expect(response.headers.get('Content-Type')).toBe('audio/mpeg');
     const sound = Buffer.from(await response.arrayBuffer());
-    const seconds = (sound.length - 44) / sound.readUInt32LE(28);
-    expect(seconds).toBeGreaterThan(2.5);
-    expect(seconds).toBeLessThan(7);
-    const samples = new Int16Array(new Uint8Array(sound.subarray(44)).buffer);
-    expect(samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)).toBeGreaterThan(4000);
+    // An MP3 of 4000 bytes a second.
+    expect(sound.readUInt16BE(0) >> 5).toBe(0x7ff);
+    expect(sound.length).toBeGreaterThan(10_000);
+    expect(sound.length).toBeLessThan(28_000);
     const piece = await ask(address, { Range: 'bytes=44-143' });
     expect([piece.status, (await piece.arrayBuffer()).byteLength]).toEqual([206, 100]);
+    for (const other of [address.replace('chef', 'thief'), address.replace(/&mark=.*/, ''), `${address}0`])
+      expect((await ask(other)).status).toBe(404);
     expect(voiceOf('1002', '*says nothing*')).toBe('');
   });
 });

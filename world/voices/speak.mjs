@@ -1,7 +1,9 @@
-// Speaks one text into a WAV file, in a thread of its own. Plain JavaScript, since a thread starts without the loader.
+// Speaks one text in a thread of its own, into a WAV file or, packed, into an MP3 of an eighth. Plain JavaScript, since a
+// thread starts without the loader.
 import { parentPort, workerData } from 'node:worker_threads';
+import { createMp3Encoder } from 'wasm-media-encoders';
 
-const { program, text, base, pitch, pace, tune = {} } = workerData;
+const { program, text, base, pitch, pace, tune = {}, isPacked } = workerData;
 
 /** The few system calls that the synthesiser makes. Its only file is the sound, which it writes into memory. */
 function systemFor(args, memory) {
@@ -99,24 +101,51 @@ function systemFor(args, memory) {
 }
 
 /** Also how high and how lively: names and values that the synthesiser knows. */
-const settings = Object.entries({ duration_stretch: pitch / pace, ...tune });
-const system = systemFor(
-  ['flite', '-voice', base, ...settings.flatMap(pair => ['--setf', pair.join('=')]), '-t', text, '-o', '/sound.wav'],
-  () => new DataView(instance.exports.memory.buffer),
-);
-const instance = new WebAssembly.Instance(program, { wasi_snapshot_preview1: system.calls });
-try {
-  instance.exports._start();
-} catch (end) {
-  if (end !== 0) throw new Error(`The synthesiser gave up: ${end}`);
+const settings = Object.entries({ duration_stretch: pitch / pace, ...tune }).flatMap(pair => [
+  '--setf',
+  pair.join('='),
+]);
+const headerLength = 44;
+
+function say(words) {
+  const system = systemFor(
+    ['flite', '-voice', base, ...settings, '-t', words, '-o', '/sound.wav'],
+    () => new DataView(instance.exports.memory.buffer),
+  );
+  const instance = new WebAssembly.Instance(program, { wasi_snapshot_preview1: system.calls });
+  try {
+    instance.exports._start();
+  } catch (end) {
+    if (end !== 0) throw new Error(`The synthesiser gave up: ${end}`);
+  }
+  return system.sound();
 }
 
-const sound = system.sound();
-const headerLength = 44;
+/** The synthesiser takes four times as long for twice as much: a long text is said in pieces that end with a sentence. */
+const pieces = text.match(/^.{1,400}$|.{1,400}[.!?](?= |$)|.{1,400}(?= |$)|.{1,400}/g);
+const sounds = pieces.map(say);
+const sound = Buffer.concat([sounds[0], ...sounds.slice(1).map(more => more.subarray(headerLength))]);
 if (sound.length <= headerLength) throw new Error('Nothing was said');
 // Played a little faster or slower the whole throat changes, not the note alone: so one base voice makes many people.
 const rate = Math.round(16_000 * pitch);
-const header = new DataView(sound.buffer);
-header.setUint32(24, rate, true);
-header.setUint32(28, rate * 2, true);
-parentPort.postMessage(sound);
+
+function written() {
+  sound.writeUInt32LE(sound.length - 8, 4);
+  sound.writeUInt32LE(rate, 24);
+  sound.writeUInt32LE(rate * 2, 28);
+  sound.writeUInt32LE(sound.length - headerLength, 40);
+  return sound;
+}
+
+async function packed() {
+  const encoder = await createMp3Encoder();
+  encoder.configure({ sampleRate: rate, channels: 1, bitrate: 32 });
+  const samples = new Float32Array((sound.length - headerLength) >> 1);
+  for (let i = 0; i < samples.length; i++) samples[i] = sound.readInt16LE(headerLength + 2 * i) / 32_768;
+  const parts = [];
+  for (let at = 0; at < samples.length; at += rate)
+    parts.push(encoder.encode([samples.subarray(at, at + rate)]).slice());
+  return Buffer.concat([...parts, encoder.finalize()]);
+}
+
+parentPort.postMessage(new Uint8Array(isPacked ? await packed() : written()));
