@@ -1,4 +1,4 @@
-import { type Novel, novels, type Story, stories } from '#world';
+import { type Novel, novels, type Story } from '#world';
 import type { Account } from './accounts';
 import { isForAdults } from './characters';
 import type { Database } from './Database';
@@ -8,11 +8,6 @@ import { talksOfWeek, weekOf } from './talks';
 
 /** What one can read: a story to play, or a novel. */
 export type Reading = (Story & { kind: 'story' }) | (Novel & { kind: 'novel' });
-
-export const readings = (): Reading[] => [
-  ...stories().map(story => ({ ...story, kind: 'story' as const })),
-  ...novels().map(novel => ({ ...novel, kind: 'novel' as const })),
-];
 
 /** Those that this user may read, each with the name of whoever wrote it: first those whose people are loved this week. */
 export function readingsFor(db: Database, user: Account): (Reading & { author: string })[] {

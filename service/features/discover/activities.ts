@@ -4,11 +4,11 @@ import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { charactersFor, tagged } from '../../store/characters';
 import type { Database } from '../../store/Database';
+import { type Reading, readingsFor } from '../../store/readings';
 import { somebody } from '../../store/somebody';
 import { allTalks, endOf } from '../../store/talks';
 import { answers } from '../feature';
 import { inOrder, thisWeek } from './rankings';
-import { type Reading, readingsFor } from './readings';
 import { say } from './texts';
 
 /** The app follows it like any other address; what it has no page for, it doesn't show. */

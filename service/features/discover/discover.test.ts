@@ -1,9 +1,11 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { stories } from '#world';
 import { type Phone, serviceForTests, signedIn } from '../../phone';
 import { createAccount } from '../../store/accounts';
 import { saveCharacter } from '../../store/characters';
 import { addMessage, openChat } from '../../store/chats';
 import { Database } from '../../store/Database';
+import { saveStory } from '../../store/stories';
 
 const service = serviceForTests();
 const db = new Database(service.folder);
@@ -68,6 +70,10 @@ test('finds by topics in every language, authors by their name, what one can rea
   expect(await find('ossian', 'author')).toEqual(['Ossian Bright']);
   expect((await find('salt', 'book'))[0]).toBe('It Needed Salt');
   expect(await find('ezra monday', 'book')).toEqual(['Ting']);
+  const work = { ...stories()[0]!, title: 'The Umbrella Court', cast: ['1001'] };
+  saveStory(db, { creator: 501, category: 'Drama', work });
+  saveStory(db, { creator: 501, category: 'Drama', work: { ...work, title: 'Umbrellas, secretly' }, isPrivate: true });
+  expect(await find('umbrella', 'story')).toEqual(['The Umbrella Court']);
   expect(await find('")(*^ -')).toEqual([]);
   expect(await find('xyzzy')).toEqual([]);
 });

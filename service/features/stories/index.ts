@@ -1,3 +1,4 @@
+import { noteChanges } from '../../store/changes';
 import { storiesStep } from '../../store/stories';
 import type { Feature } from '../feature';
 import { openingAnswers } from './opening';
@@ -14,5 +15,6 @@ export const stories: Feature = {
     'stories: free chats': talksStep,
     'stories: pictures of moments': picturesStep,
     'stories: likes': likesStep,
+    'stories: can be found': noteChanges('all_stories', 'story'),
   },
 };

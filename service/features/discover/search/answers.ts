@@ -7,11 +7,11 @@ import { follows } from '../../../store/follows';
 import { interests } from '../../../store/interests';
 import { isMinor, members } from '../../../store/meeting';
 import { chatsBefore, pageOf, shortCount } from '../../../store/numbers';
+import { type Reading, readingsFor } from '../../../store/readings';
 import { member, somebody } from '../../../store/somebody';
 import { allTalks, talksWith } from '../../../store/talks';
 import { answers } from '../../feature';
 import { inOrder, ranking, thisWeek } from '../rankings';
-import { type Reading, readingsFor } from '../readings';
 import { say } from '../texts';
 import { find } from './find';
 import { catchUp, type Kind } from './finds';
@@ -55,12 +55,13 @@ function authors(db: Database, user: Account, ids: readonly number[], part: Part
   );
   return found.map(author => {
     const { id, name, picture } = member(author);
-    const [loved] = charactersFor(db, user, {
+    const works = charactersFor(db, user, {
       where: 'private = 0 AND creator = ?',
-      order: `${talksWith('id')} DESC, id`,
+      order: `${talksWith('id')} DESC`,
       values: [author.uid],
-      limit: 1,
+      limit: 20,
     });
+    const [loved] = works.sort((one, other) => allTalks(db, other) - allTalks(db, one));
     return {
       objectId: id,
       title: name,

@@ -1,10 +1,12 @@
 // The index of everything that can be found. Triggers note what changes, whoever changes it; the next search writes it in.
 
+import { type Novel, novels, type Story } from '#world';
 import { inEveryLanguage } from '../../../core/phrases';
 import { accountOf } from '../../../store/accounts';
+import { noteChanges } from '../../../store/changes';
 import { type CharacterRow, characterOf } from '../../../store/characters';
 import type { Database } from '../../../store/Database';
-import { readings } from '../readings';
+import { storiesFor } from '../../../store/stories';
 import { isUnspaced, piecesOf, wordsOf } from './letters';
 
 /** No two things share a number, whatever their kind. */
@@ -30,16 +32,7 @@ export const findsStep = `
   ) STRICT, WITHOUT ROWID;
 
   CREATE TABLE finds_due (kind TEXT NOT NULL, id INTEGER NOT NULL) STRICT;
-  INSERT INTO finds_due SELECT 'character', id FROM all_characters UNION SELECT 'author', creator FROM all_characters;
-  CREATE TRIGGER character_made AFTER INSERT ON all_characters BEGIN
-    INSERT INTO finds_due VALUES ('character', new.id), ('author', new.creator);
-  END;
-  CREATE TRIGGER character_changed AFTER UPDATE ON all_characters BEGIN
-    INSERT INTO finds_due VALUES ('character', new.id), ('author', new.creator);
-  END;
-  CREATE TRIGGER character_gone AFTER DELETE ON all_characters BEGIN
-    INSERT INTO finds_due VALUES ('character', old.id), ('author', old.creator);
-  END;
+  ${noteChanges('all_characters', 'character')}
   CREATE TRIGGER author_changed AFTER UPDATE OF alias, introduction ON accounts BEGIN
     INSERT INTO finds_due VALUES ('author', new.uid);
   END;
@@ -58,28 +51,27 @@ const sources: Record<Kind, (db: Database, id: number) => Found | undefined> = {
     const hasMade = db.one('SELECT 1 FROM all_characters WHERE creator = ? AND private = 0', id);
     return author && hasMade ? { name: author.alias, words: author.introduction } : undefined;
   },
-  story: (_, id) => reading(id),
-  novel: (_, id) => reading(id),
+  story(db, id) {
+    const row = db.one<{ creator: number }>('SELECT creator FROM all_stories WHERE id = ? AND private = 0', id);
+    return row && reading(storiesFor(db, accountOf(db, row.creator)!, { where: 'id = ?', values: [id] })[0]);
+  },
+  novel: (_, id) => reading(novels().find(novel => Number(novel.id) === id)),
 };
 
-function reading(id: number): Found | undefined {
-  const found = readings().find(one => Number(one.id) === id);
-  if (!found) return undefined;
-  const { title, category, hook, abstract, cast } = found;
-  return {
-    name: title,
-    tags: inEveryLanguage(category),
-    words: `${hook} ${abstract} ${cast.map(({ name }) => name).join(' ')}`,
+const reading = (found?: Story | Novel): Found | undefined =>
+  found && {
+    name: found.title,
+    tags: inEveryLanguage(found.category),
+    words: `${found.hook} ${found.abstract} ${found.cast.map(({ name }) => name).join(' ')}`,
   };
-}
 
 const begun = new WeakSet<Database>();
 
 /** Writes down what has changed since the last search. */
 export function catchUp(db: Database) {
   if (!begun.has(db)) {
-    // What one can read lies beside the code and changes with it.
-    for (const { id, kind } of readings()) db.run('INSERT INTO finds_due VALUES (?, ?)', kind, Number(id));
+    // Novels lie beside the code and change with it.
+    for (const { id } of novels()) db.run(`INSERT INTO finds_due VALUES ('novel', ?)`, Number(id));
     begun.add(db);
   }
   const due = db.all<{ kind: Kind; id: number }>('SELECT DISTINCT kind, id FROM finds_due');
