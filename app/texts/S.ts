@@ -122,6 +122,16 @@ export const S = catalogue({
     pt: 'Idade',
     zh: '年齡',
   },
+  AllComment: {
+    en: 'Comments',
+    ar: 'التعليقات',
+    es: 'Comentarios',
+    id: 'Komentar',
+    ja: 'コメント',
+    ko: '모든 댓글',
+    pt: 'Comentários',
+    zh: '評論',
+  },
   Chats: {
     en: 'Chats',
     ar: 'الدردشات',

@@ -23,6 +23,7 @@ export const SensorsUtil = reportsOf({
     event: 'Chat_TopRight_More',
     properties: { btn_name: 'Chat_TopRight_More_Btn', characterId },
   }),
+  reportCharacterCommentBtnClick: row('characterCommentBtnClick', 'characterId'),
   reportChatRightDrawerShow: row('ChatRightDrawer_Show', 'characterId'),
   /** With how a switch stands now. */
   reportChatRightDrawerClick: row('ChatRightDrawer_Click', 'btn_name', 'characterId', 'auto_play_sound'),

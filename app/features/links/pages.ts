@@ -3,6 +3,7 @@
 import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
+import { openCharacterComments } from '#/features/comments';
 import { openCollection, openRankings } from '#/features/discover';
 import { openCharacter, openCreator } from '#/features/people';
 import { openDocument } from '#/features/settings';
@@ -39,6 +40,8 @@ export const pages: Record<string, Page> = {
   call: {},
   /** Who they are, and the stories in which they are. */
   aboutCharacter: { path: '/character', open: who => openCharacter(who) },
+  /** What people say about a character. */
+  comments: { path: '/comments', open: who => openCharacterComments(who) },
   creator: { path: '/user', open: who => openCreator(who) },
   creatorRanking: { path: '/creator_ranking', needs: nothing, open: () => openRankings({}) },
 

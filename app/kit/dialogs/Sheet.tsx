@@ -14,6 +14,8 @@ export interface SheetOptions {
   fixed?: boolean;
   /** The content draws the whole sheet: no background, no grip. */
   bare?: boolean;
+  /** As high as there is room, whatever is in it. The content scrolls by itself. */
+  tall?: boolean;
 }
 
 /** Opens a sheet at the bottom: `const choice = await openSheet<Choice>(close => <Choices onPick={close} />)`. */
@@ -45,14 +47,14 @@ const dragsDown = draggable(sheet => {
   };
 });
 
-function Sheet({ title, dim, fixed, bare, children }: SheetOptions & { children: ReactNode }) {
+function Sheet({ title, dim, fixed, bare, tall, children }: SheetOptions & { children: ReactNode }) {
   return (
     <Over
       dim={dim}
       fixed={fixed}
       label={title}
       ref={fixed ? undefined : dragsDown}
-      className={`sheet ${bare ? '' : 'rounded-t-20 bg-sheet'}`}
+      className={`sheet ${bare ? '' : 'rounded-t-20 bg-sheet'} ${tall ? 'h-full' : ''}`}
     >
       {!bare && !fixed && <span className="mx-auto mt-8 h-4 w-36 shrink-0 rounded-2 bg-line" />}
       {title && (
@@ -63,7 +65,9 @@ function Sheet({ title, dim, fixed, bare, children }: SheetOptions & { children:
           </IconButton>
         </header>
       )}
-      <div className="safe-bottom min-h-0 flex-1 overflow-y-auto overscroll-contain">{children}</div>
+      <div className={`safe-bottom min-h-0 flex-1 ${tall ? 'flex flex-col' : 'overflow-y-auto overscroll-contain'}`}>
+        {children}
+      </div>
     </Over>
   );
 }

@@ -1,6 +1,6 @@
 import { UserCheck, UserPlus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { follow, isFollowed } from '#/features/people';
+import { follow, isFollowed, openCharacter } from '#/features/people';
 import { Tap } from '#/kit';
 import { userInfoManager } from '#/session';
 import { ChatHeader } from '../frame/ChatHeader';
@@ -11,10 +11,14 @@ import { signs } from './offers';
 
 export const CharacterHeader = observer(({ chat }: { chat: CharacterChat }) => {
   const { partner } = chat;
-  const { isRoleInfoLoading, isForbidden, role } = partner;
+  const { id, name, picture, background, isRoleInfoLoading, isForbidden, role } = partner;
   const isMyself = role.authorId === userInfoManager.userInfoModel.uid;
   return (
-    <ChatHeader partner={partner} beside={!isMyself && !isRoleInfoLoading && <Follow who={partner} />}>
+    <ChatHeader
+      partner={partner}
+      onFace={() => openCharacter({ id, name, picture, background })}
+      beside={!isMyself && !isRoleInfoLoading && <Follow who={partner} />}
+    >
       {/* biome-ignore lint/suspicious/noArrayIndexKey: they never change places */}
       {!isRoleInfoLoading && !isForbidden && signs.map((Sign, i) => <Sign key={i} chat={chat} />)}
     </ChatHeader>

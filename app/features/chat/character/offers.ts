@@ -7,6 +7,7 @@ import { DrawerSign } from '../drawer/DrawerSign';
 import { S } from '../texts';
 import { peek } from '../thoughts/peek';
 import type { CharacterChat } from './CharacterChat';
+import { CommentSign } from './CommentSign';
 import { restart } from './restart';
 
 export interface Offer {
@@ -19,7 +20,7 @@ export interface Offer {
 }
 
 /** At the end of the header. Each draws itself. */
-export const signs: ComponentType<{ chat: CharacterChat }>[] = [DrawerSign];
+export const signs: ComponentType<{ chat: CharacterChat }>[] = [CommentSign, DrawerSign];
 
 /** Above the input bar. */
 export const chips: Offer[] = [

@@ -1,0 +1,2 @@
+export { type Comment, CommentsModel } from './CommentsModel';
+export { openCharacterComments, openComments, openReaderReviews, openStoryComments } from './openComments';
