@@ -18,8 +18,8 @@ describe('what one can read and watch', () => {
       const on = next ? [next] : options.map(({ to }) => to);
       expect(Boolean(end), `round ${id} goes on or ends`).toBe(!on.length);
       expect(who === 'choice', `round ${id} asks`).toBe(options.length > 0);
-      for (const speaker of [who, ...Object.keys(says)])
-        expect(['aside', 'you', 'choice', ...ids(story.cast)], `round ${id}`).toContain(speaker);
+      expect(['aside', 'you', 'choice', ...ids(story.cast)], `round ${id}`).toContain(who);
+      expect(new Set(Object.keys(says)), `who can be talked with at round ${id}`).toEqual(ids(story.cast));
       expect(Object.keys(drawn[story.name]!), `round ${id}`).toContain(place);
       ways.push(...on.filter(to => !ways.includes(to)));
     }

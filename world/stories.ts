@@ -45,26 +45,26 @@ export interface Round {
 interface Written extends Omit<Story, 'cover' | 'cast' | 'rounds'> {
   cast: readonly string[];
   rounds: readonly (Omit<Round, 'place' | 'says'> & { place?: string })[];
+  /** What each says who isn't there, or has nothing to say about the moment. */
+  otherwise: Round['says'];
   moments: readonly { round: string; says: Round['says'] }[];
 }
 
-function told({ cast: names, rounds: written, moments, ...story }: Written): Story {
+function told({ cast: names, rounds: written, moments, otherwise, ...story }: Written): Story {
   const cast = names.map(personNamed);
   const idOf = (name: string) => cast.find(person => person.name === name)?.id ?? name;
+  const byId = (says: Round['says'] = {}) =>
+    Object.fromEntries(Object.entries(says).map(([name, lines]) => [idOf(name), lines]));
   const ways = written.flatMap(({ next, options = [] }) => [next, ...options.map(({ to }) => to)]);
   const rounds: Round[] = [];
   for (const { who, ...round } of written) {
     const before = rounds.at(-1);
     const place = round.place ?? before?.place ?? '';
-    const moment = moments.find(one => one.round === round.id);
     // A moment lasts until the place changes, or the story can have gone another way.
     const lasts =
       before?.next === round.id && before.place === place && ways.filter(to => to === round.id).length === 1;
-    const says = moment
-      ? Object.fromEntries(Object.entries(moment.says).map(([name, lines]) => [idOf(name), lines]))
-      : lasts
-        ? before.says
-        : {};
+    const now = moments.find(one => one.round === round.id);
+    const says = { ...(lasts ? before.says : byId(otherwise)), ...byId(now?.says) };
     rounds.push({ ...round, who: idOf(who), place, says });
   }
   return { ...story, cover: artOf('cover', story.name), cast, rounds };
