@@ -8,12 +8,12 @@ import { ActivityPod } from './ActivityPod';
 import { HomeRankListModel } from './rankings/HomeRankListModel';
 import { SearchModel } from './search/SearchModel';
 
-const service = serviceForTests();
 /** What stands between the app and the service: it can hold an answer back, or break it off. */
 let way: (path: string, words: string) => Promise<unknown> | undefined;
 let asked: string[];
 
 beforeEach(async () => {
+  const service = serviceForTests();
   way = () => undefined;
   asked = [];
   connectTo({
@@ -63,7 +63,7 @@ it('searches once whoever types has come to rest, and shows nothing of another s
   await model.results.character.loadMore();
   expect(asked.at(-1)).toBe('doSearch lighthouse 2');
   model.type('');
-  expect(model.searchText).toBe('');
+  expect([model.searchText, names(model)]).toEqual(['', []]);
   model.close();
 });
 

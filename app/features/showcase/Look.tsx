@@ -1,4 +1,4 @@
-import { AppBar, Coin } from '#/kit';
+import { AppBar, Coin, Marked } from '#/kit';
 import { Entry } from './Entry';
 
 const colours = {
@@ -41,6 +41,11 @@ export function Look() {
             {name}
           </figure>
         ))}
+      </Entry>
+      <Entry name="Marked" note="What was searched for stands out, accents and case aside.">
+        <p>
+          <Marked text="Noé and his neighbour Noëlle" search="noe" />
+        </p>
       </Entry>
       <Entry name="Texts" className="flex flex-col gap-10">
         {Object.entries(styles).map(([style, text]) => (

@@ -49,13 +49,19 @@ export class SearchModel extends PageModel {
     this.typed = text;
     this.stopResting();
     if (text) this.stopResting = this.later(REST_MS, () => this.search());
-    else this.searchText = '';
+    else this.clear();
+  }
+
+  @action private clear() {
+    this.searchText = '';
+    for (const list of Object.values(this.results)) list.clear();
   }
 
   @action search(text = this.typed) {
     this.stopResting();
     this.typed = text;
-    if (!text || text === this.searchText) return;
+    // Whoever asks for the same again wants another try.
+    if (!text || (text === this.searchText && this.results[this.tab].state !== 'failed')) return;
     if (!this.searchText) this.tab = this.tabs.includes(this.first) ? this.first : 'character';
     this.searchText = text;
     for (const kind of this.tabs) {
