@@ -40,7 +40,7 @@ export const ChatBackground = observer(({ chat: { partner, voice } }: { chat: Ch
  */
 export const ChatVeil = observer(({ chat, ref }: { chat: ChatModel; ref: Ref<HTMLDivElement> }) =>
   chat.partner.clips ? null : (
-    <div ref={ref} className="chat-veil" data-low={isFaceless(chat.partner) || undefined}>
+    <div ref={ref} className="chat-veil">
       <ChatBackground chat={chat} />
     </div>
   ),

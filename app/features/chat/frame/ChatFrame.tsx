@@ -1,15 +1,16 @@
 import { MessageCircleMore } from 'lucide-react';
 import { reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { IconButton } from '#/kit';
 import { nav, useBack, useLayer } from '#/nav';
 import type { ChatModel } from '../ChatModel';
 import { S } from '../texts';
-import { ChatBackground } from './ChatBackground';
+import { ChatBackground, isFaceless } from './ChatBackground';
 import { Conversation, type ConversationProps } from './Conversation';
 
 /** A page to talk on: the partner's picture fills the screen, the conversation lies over it. */
-export function ChatFrame({ header, ...talk }: ConversationProps & { header: ReactNode }) {
+export const ChatFrame = observer(({ header, ...talk }: ConversationProps & { header: ReactNode }) => {
   const { chat } = talk;
   const [isBackgroundPreview, setBackgroundPreview] = useState(false);
   useSilence(chat);
@@ -19,7 +20,11 @@ export function ChatFrame({ header, ...talk }: ConversationProps & { header: Rea
   });
   const onTap = useDoubleTap(() => setBackgroundPreview(!isBackgroundPreview));
   return (
-    <div className="relative flex h-full flex-col" onClick={onTap}>
+    <div
+      className="chat-frame relative flex h-full flex-col"
+      data-faceless={isFaceless(chat.partner) || undefined}
+      onClick={onTap}
+    >
       <ChatBackground chat={chat} />
       <div
         className={`relative flex min-h-0 flex-1 flex-col transition-opacity ${isBackgroundPreview ? 'opacity-0' : ''}`}
@@ -39,7 +44,7 @@ export function ChatFrame({ header, ...talk }: ConversationProps & { header: Rea
       )}
     </div>
   );
-}
+});
 
 /** What a second tap may be meant for; anywhere else it leaves the picture alone on the screen. */
 const used = 'button, p, .chat-bubble, .chat-bar';

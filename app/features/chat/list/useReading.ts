@@ -50,6 +50,10 @@ export function useReading(
     let room = 0;
     const measure = (row: Element) => lines.getBoundingClientRect().bottom - row.getBoundingClientRect().top;
 
+    /** For a talk that is too short to scroll. */
+    const move = (from: number) =>
+      void lines.animate({ translate: [`0 ${from}px`, '0 0'] }, { duration: 250, easing: 'ease-out' });
+
     const hold = () => {
       const grown = newest?.isConnected && chat.history.chatList.length ? measure(newest) - above : 0;
       const risen = grown - (box.clientHeight - room);
@@ -64,11 +68,12 @@ export function useReading(
         box.scrollTop = -beyond;
       } else if (grown > LINE && risen > 0 && box.scrollTop > -1) {
         // What comes below moves the others up gently.
+        if (lines.offsetHeight - box.clientHeight < risen) return move(risen);
         box.scrollTop = -risen;
         glide.toNewest();
       } else if (grown < -LINE && box.scrollTop > -1) {
         // An answer that is written anew leaves room: the others come down as gently.
-        lines.animate({ translate: [`0 ${grown}px`, '0 0'] }, { duration: 250, easing: 'ease-out' });
+        move(grown);
       } else putBack();
     };
     const letGo = () => {
