@@ -14,7 +14,7 @@ export const showLoginBindSheet = (other: Account) =>
     close => (
       <SheetPanel onClose={close}>
         <h2 className="text-balance text-center font-medium text-18">{S.pleaseSelectTheAccountToLogIn}</h2>
-        <p className="pt-12 text-center text-14 text-danger pink:text-main">{S.theOtherAccountWillBeDeleted}</p>
+        <p className="pt-12 text-center text-14 text-danger">{S.theOtherAccountWillBeDeleted}</p>
         <AccountRow {...other} onChoose={() => close('other')} />
         <AccountRow
           avatar={userInfoManager.userInfoModel.avatar}
