@@ -40,7 +40,7 @@ export default observer(function CharacterCommentPage({ param }: PageProps<Someb
           {S.AllComment} {total}
         </h2>
         <CommentList comments={comments} empty={S.melvoBeTheFirstTo} />
-        {list.state === 'end' && <p className="pb-20 text-center text-12 text-ink/50">{S.melvoTheEnd}</p>}
+        {list.state === 'end' && <p className="pb-20 text-center text-12 text-ink-faint">{S.melvoTheEnd}</p>}
       </main>
       <footer className="safe-bottom">
         <CommentInput comments={comments} hint={S.melvoEnterAMessage} counter />

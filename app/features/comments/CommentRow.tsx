@@ -28,13 +28,13 @@ export const CommentRow = observer(({ comment, comments, still }: CommentRowProp
       <Avatar src={avatar} className={parentId ? 'size-21 rounded-11' : 'size-40 rounded-20'} />
       <div className="min-w-0 flex-1">
         <header className="flex min-h-21 items-center gap-6">
-          <h3 className="as-written truncate font-medium text-14 text-ink/60">{userName}</h3>
+          <h3 className="as-written truncate font-medium text-14 text-ink-soft">{userName}</h3>
           {userId === comments.maker && <Tag>{S.Author}</Tag>}
           {isTop && <Tag>{S.pin}</Tag>}
           {!still && (
             <Tap
               aria-label={S.melvomore}
-              className="-my-12 -me-8 ms-auto shrink-0 px-8 py-12 text-ink/50"
+              className="-my-12 -me-8 ms-auto shrink-0 px-8 py-12 text-ink-faint"
               onClick={event => askWhatToDo(comments, comment, event.currentTarget)}
             >
               <Ellipsis className="size-18" />
@@ -66,7 +66,7 @@ const Tag = ({ children }: { children: ReactNode }) => (
 const Below = observer(({ comment, comments }: Omit<CommentRowProps, 'still'>) => {
   const isLiked = comments.isLiked(comment);
   return (
-    <footer className="flex h-32 items-center gap-12 text-12 text-ink/60">
+    <footer className="flex h-32 items-center gap-12 text-12 text-ink-soft">
       {comment.time && <time>{comment.time}</time>}
       {comment.ipLocation && <span className="truncate">{comment.ipLocation}</span>}
       <Tap rapid className="-mx-8 h-full px-8 font-medium" onClick={() => comments.reply!(comment)}>

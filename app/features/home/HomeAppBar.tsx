@@ -7,7 +7,7 @@ import { S } from './texts';
 export const HomeAppBar = () => (
   <header className="flex h-48 shrink-0 items-center px-12">
     <Tap
-      className="relative flex h-38 min-w-0 flex-1 items-center gap-8 rounded-19 bg-fill px-14 text-start text-14 text-ink/60 after:absolute after:-inset-y-3 after:inset-x-0"
+      className="relative flex h-38 min-w-0 flex-1 items-center gap-8 rounded-19 bg-fill px-14 text-start text-14 text-ink-soft after:absolute after:-inset-y-3 after:inset-x-0"
       onClick={() => openSearchPage('character')}
     >
       <Search className="size-16 shrink-0" />

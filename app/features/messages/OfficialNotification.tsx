@@ -53,7 +53,7 @@ function NotificationItem({ notice }: { notice: OfficialNotificationItemModel })
       <div dir="auto" className="px-14 pt-12 pb-10">
         <h2 className="font-semibold text-16 leading-22">{title}</h2>
         <p className="pt-4 text-13 text-ink/70 leading-20">{content}</p>
-        <p className="pt-8 text-end text-10 text-ink/40">{createdAt}</p>
+        <p className="pt-8 text-end text-10 text-ink-faint">{createdAt}</p>
       </div>
     </article>
   );

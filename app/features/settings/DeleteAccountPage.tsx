@@ -24,7 +24,7 @@ const DeleteAccountPage = observer(() => (
   >
     <div className="px-20 pt-20 pb-24">
       <h2 className="font-medium text-16">{S.RiskReminderForAccountDeactivation}</h2>
-      <p className="pt-12 pb-8 text-14 text-ink/50">{S.PayAttentionToPoints}</p>
+      <p className="pt-12 pb-8 text-14 text-ink-faint">{S.PayAttentionToPoints}</p>
       <ul className="text-14">
         {[
           S.CannotBeRecoveredAfterDeactivation,

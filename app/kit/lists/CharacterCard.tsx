@@ -16,7 +16,7 @@ export function CharacterCard({ character }: CharacterCardProps) {
         <h3 className="as-written line-clamp-2 text-14 font-semibold leading-20">{nickname}</h3>
         <p className="as-written line-clamp-3 text-12 leading-[1.6] text-ink/70">{roleDesc}</p>
         <footer className="mt-auto flex items-center gap-4 text-12">
-          <span className="flex min-w-0 flex-1 gap-3 text-ink/50">
+          <span className="flex min-w-0 flex-1 gap-3 text-ink-faint">
             {S.createBy} <span className="as-written truncate">@{authorName}</span>
           </span>
           <MessageCircle className="size-14 text-ink/70" />

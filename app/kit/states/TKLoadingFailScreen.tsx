@@ -6,7 +6,7 @@ export function TKLoadingFailScreen({ onRetry }: { onRetry: () => unknown }) {
   return (
     <div className="flex h-full flex-col items-center justify-center gap-20 p-24 text-center">
       <NoConnection />
-      <p className="text-12 text-ink/60">{S.NetworkConnectionFailure}</p>
+      <p className="text-12 text-ink-soft">{S.NetworkConnectionFailure}</p>
       <Button size="medium" className="min-w-128" onClick={() => void onRetry()}>
         {S.NetworkRetry}
       </Button>

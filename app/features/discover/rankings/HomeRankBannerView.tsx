@@ -70,7 +70,7 @@ function Strip({ banner: { type, title, jumpType, roleList } }: { banner: HomeRa
           />
         ))}
       </span>
-      <ChevronRight className="size-16 shrink-0 text-ink/50 rtl:-scale-x-100" />
+      <ChevronRight className="size-16 shrink-0 text-ink-faint rtl:-scale-x-100" />
     </Tap>
   );
 }

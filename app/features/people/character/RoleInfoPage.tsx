@@ -111,7 +111,7 @@ function StoryRow({ story }: { story: StoryInfoEntityBean }) {
       <span className="flex min-w-0 flex-1 flex-col py-4">
         <span className="as-written truncate font-semibold text-16 leading-22">{name}</span>
         <span className="as-written line-clamp-3 pt-4 text-12 text-ink-soft leading-18">{abstract}</span>
-        <span className="as-written mt-auto truncate text-12 text-ink/50">@{authorName}</span>
+        <span className="as-written mt-auto truncate text-12 text-ink-faint">@{authorName}</span>
       </span>
       <span className="relative h-116 w-91 shrink-0">
         <Picture src={picture} position="top" className="size-full rounded-8" />

@@ -74,7 +74,7 @@ export default observer(function CreatorPage({ param }: PageProps<Somebody>) {
 
 const Count = ({ label, count = '' }: { label: string; count?: string }) => (
   <div className="flex flex-1 flex-col-reverse items-center px-2 text-center">
-    <dt className="text-12 text-ink/50 leading-16">{label}</dt>
+    <dt className="text-12 text-ink-faint leading-16">{label}</dt>
     <dd className="h-26 font-medium text-18 leading-26">{count}</dd>
   </div>
 );
