@@ -2,7 +2,7 @@
 import { Hono } from 'hono';
 import { creators } from '../../creators';
 import { people } from '../../people';
-import { artOf, pictureOf } from './addresses';
+import { artOf, pictureOf, placePicture } from './addresses';
 import { album } from './album';
 import { version } from './version';
 
@@ -25,10 +25,17 @@ export function pictures(folder: string): Hono {
 /** Has everything painted that a new user meets first, one picture after the other. `address` is the running service's. */
 export async function paintAhead(address: string): Promise<void> {
   const ids = people.map(({ id }) => id);
-  const { panels } = await import('../frames/panels');
+  const [{ covers }, { panels }, { stories }] = await Promise.all([
+    import('../frames/covers'),
+    import('../frames/panels'),
+    import('../places/stories'),
+  ]);
   const paths = [
     ...ids.map(id => pictureOf(id, 'card')),
+    ...Object.keys(covers).map(name => artOf('cover', name)),
     ...[...ids, ...creators.map(({ id }) => id)].map(id => pictureOf(id, 'avatar')),
+    // Where each story begins. The others are painted while somebody reads.
+    ...Object.entries(stories).map(([name, places]) => placePicture(name, Object.keys(places)[0]!)),
     ...Object.keys(panels).map(name => artOf('panel', name)),
     ...ids.map(id => pictureOf(id, 'full')),
   ];
