@@ -30,13 +30,3 @@ export class InterestSheetRecommendCharacterEvent extends BaseEvent {
     super();
   }
 }
-
-/** The user wrote a comment on something, or took theirs away. */
-export class CommentDialogAddCommentEvent extends BaseEvent {
-  constructor(
-    readonly subject: string,
-    readonly isAdd: boolean,
-  ) {
-    super();
-  }
-}

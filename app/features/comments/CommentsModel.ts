@@ -1,5 +1,4 @@
 import { action, observable } from 'mobx';
-import { CommentDialogAddCommentEvent } from '#/events';
 import { report } from '#/features/people';
 import { PagedList, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -110,7 +109,6 @@ export abstract class CommentsModel extends PageModel {
       return [...pinned, comment, ...comments.filter(({ isTop }) => !isTop)];
     });
     this.total++;
-    new CommentDialogAddCommentEvent(this.subject, true).fire();
   }
 
   async remove(comment: Comment) {
@@ -123,7 +121,6 @@ export abstract class CommentsModel extends PageModel {
     const others = (comments: readonly Comment[]) => comments.filter(other => other.id !== id);
     this.list.change(comments => others(comments).map(one => ({ ...one, replies: others(one.replies ?? []) })));
     this.total -= 1 + replies.length;
-    new CommentDialogAddCommentEvent(this.subject, false).fire();
   }
 
   async report({ id: commentId }: Comment) {

@@ -1,14 +1,14 @@
 import { MessageCircle, Play } from 'lucide-react';
+import { CreateBy } from '#/features/people';
 import { Picture, Tap } from '#/kit';
 import type { HomeCategoryItemModel } from '#wire';
-import { CreateBy } from './CreateBy';
 import { tapCard } from './taps';
 import { kindOf } from './targets';
 import { S } from './texts';
 
 /** The card of a character or a story: the picture, and below it who or what it is. A novel shows its cover alone. */
 export function HomeFeedItem({ card }: { card: HomeCategoryItemModel }) {
-  const { coverImage, title, describe, createByName, num } = card;
+  const { coverImage, title, describe, num } = card;
   const kind = kindOf(card);
   const action = card.actionType || (kind === 'story' && S.melvoPlay);
   const Count = kind === 'story' ? Play : MessageCircle;
@@ -32,8 +32,8 @@ export function HomeFeedItem({ card }: { card: HomeCategoryItemModel }) {
               )}
             </div>
             <p className="as-written line-clamp-4 text-12 leading-16 text-balance text-ink-soft">{describe}</p>
-            <footer className="flex items-center gap-4 text-10 leading-14 text-ink/50">
-              <CreateBy name={createByName} />
+            <footer className="flex items-center gap-4 text-10 leading-14 text-ink-faint">
+              <CreateBy card={card} />
               <Count className="size-12" />
               {num}
             </footer>

@@ -1,7 +1,7 @@
 import { MessageCircle } from 'lucide-react';
+import { CreateBy } from '#/features/people';
 import { MelvoLoop, Picture, Tap } from '#/kit';
 import type { HomeCategoryItemModel } from '#wire';
-import { CreateBy } from './CreateBy';
 import type { HomeOperations } from './feedEntries';
 import { HomeCategoryTag } from './HomeCategoryTag';
 import { tapCard } from './taps';
@@ -40,7 +40,7 @@ function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel;
           {!isStory && <MessageCircle className="size-10 shrink-0" />}
         </div>
         <p className="text-10 text-white/70">
-          <CreateBy name={card.createByName} />
+          <CreateBy card={card} />
         </p>
       </div>
     </Tap>

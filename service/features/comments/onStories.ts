@@ -1,4 +1,3 @@
-import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import {
   addComment,
@@ -11,19 +10,14 @@ import {
 } from '../../store/comments';
 import type { Database } from '../../store/Database';
 import { pageOf } from '../../store/numbers';
-import { readingsFor } from '../../store/readings';
+import { storyFor } from '../../store/stories';
 import { answers } from '../feature';
-import { say } from './texts';
 
 const LONGEST = 500;
 
-/** A story or a novel that this user may read. */
-const readingFor = (db: Database, user: Account, id: string) =>
-  readingsFor(db, user).find(reading => reading.id === id) ?? refuse(say('This story isn’t here any more'));
-
-const subject = (db: Database, user: Account, id: string): Subject => ({
+const subject = (db: Database, user: Account, storyId: string): Subject => ({
   kind: 'story',
-  id: Number(readingFor(db, user, id).id),
+  id: Number(storyFor(db, user, storyId).id),
 });
 
 const shown = ({ id, creator, alias, avatar, text }: Comment) => ({
@@ -48,6 +42,6 @@ export const onStories = answers({
   },
   deleteComment({ db, user, params }) {
     const comment = commentFor(db, user, 'story', params.commentId);
-    deleteComment(db, user, comment, Number(readingFor(db, user, String(comment.target)).creator));
+    deleteComment(db, user, comment, Number(storyFor(db, user, comment.target).creator));
   },
 });

@@ -1,7 +1,7 @@
 import { MessageCircle } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { CreateBy } from '#/features/people';
 import { Marked, Picture, Shimmer, Tap } from '#/kit';
-import { S } from '#/texts';
 import type { SearchResultListBean } from '#wire';
 import { openFound } from './targets';
 
@@ -31,7 +31,7 @@ interface FoundRowProps extends RowProps {
 }
 
 export function FoundRow({ found, search, tags, count, lines }: FoundRowProps) {
-  const { coverImage, title, num, describe, createByName } = found;
+  const { coverImage, title, num, describe } = found;
   return (
     <Tap className="flex w-full gap-12 rounded-12 bg-surface p-10 text-start" onClick={() => openFound(found)}>
       <Picture src={coverImage} position="top" className="h-132 w-100 shrink-0 rounded-8 bg-skeleton" />
@@ -63,7 +63,7 @@ export function FoundRow({ found, search, tags, count, lines }: FoundRowProps) {
           <Marked text={describe} search={search} />
         </p>
         <p className="mt-auto flex gap-3 text-12 leading-16 text-white/50">
-          {S.createBy} <span className="as-written truncate">@{createByName}</span>
+          <CreateBy card={found} />
         </p>
       </div>
     </Tap>

@@ -24,7 +24,9 @@ export const CreatorInfoHeader = observer(({ creator, onTap }: CreatorInfoHeader
       )}
       <div className="min-w-0 flex-1">
         <h1 className="as-written line-clamp-3 font-semibold text-16 leading-24">{who.name}</h1>
-        {info?.userAccount && <p className="selectable pt-4 text-12 text-ink-faint leading-18">UID: {info.userAccount}</p>}
+        {info?.userAccount && (
+          <p className="selectable pt-4 text-12 text-ink-faint leading-18">UID: {info.userAccount}</p>
+        )}
       </div>
       {canFollow && <FollowBtn who={who} kind="creator" following={info!.isFollowed} hideWhenFollowed={!!onTap} />}
     </header>

@@ -1,4 +1,4 @@
-import { Heart } from 'lucide-react';
+import { Heart, MessageSquareText } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { FollowBtn, showCreator } from '#/features/people';
 import { Avatar, CommonRatingWidget, Shimmer, Tap } from '#/kit';
@@ -7,6 +7,8 @@ import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 import type { WechatRoundModel } from '../WechatRoundModel';
 import type { StoryEndWidgetModel } from './StoryEndWidgetModel';
+
+const pill = 'flex h-44 min-w-120 items-center justify-center gap-6 rounded-22 bg-[#ffffff1f] px-20 text-14 text-white';
 
 /** The story has ended: under which title, and what its reader thinks of it. */
 export const StoryEndWidget = observer(({ model }: { model: WechatRoundModel }) => {
@@ -24,19 +26,19 @@ export const StoryEndWidget = observer(({ model }: { model: WechatRoundModel }) 
         {title && <h2 className="pt-12 text-balance font-semibold text-20 text-white leading-28">{title}</h2>}
       </div>
       {model.progress.askedAfter && <Rating model={model} />}
-      <Tap
-        rapid
-        aria-pressed={end.isLiked}
-        aria-label={S.Like}
-        className="flex h-44 min-w-120 items-center justify-center gap-6 rounded-22 bg-[#ffffff1f] px-20 text-14 text-white"
-        onClick={() => void end.likeStory()}
-      >
-        <Heart
-          key={String(end.isLiked)}
-          className={`size-22 ${end.isLiked ? 'story-liked fill-[#ff5b7f] text-[#ff5b7f]' : ''}`}
-        />
-        {end.likedCount}
-      </Tap>
+      <div className="flex gap-12">
+        <Tap rapid aria-pressed={end.isLiked} aria-label={S.Like} className={pill} onClick={() => void end.likeStory()}>
+          <Heart
+            key={String(end.isLiked)}
+            className={`size-22 ${end.isLiked ? 'story-liked fill-[#ff5b7f] text-[#ff5b7f]' : ''}`}
+          />
+          {end.likedCount}
+        </Tap>
+        <Tap aria-label={S.AllComment} className={pill} onClick={() => end.showComments()}>
+          <MessageSquareText className="size-22" />
+          {end.info.commentCount}
+        </Tap>
+      </div>
       {!model.isAuthor && <Author end={end} />}
     </section>
   );

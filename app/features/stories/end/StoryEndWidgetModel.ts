@@ -1,4 +1,5 @@
 import { observable, observableRef } from 'mobx';
+import { openStoryComments } from '#/features/comments';
 import { toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { Marks } from '#/session';
@@ -56,5 +57,11 @@ export class StoryEndWidgetModel extends PageModel {
     if (success) return;
     likes.set(this.storyId, !like);
     toast(msg);
+  }
+
+  async showComments() {
+    SensorsUtil.reportReadCompleteClick('评论');
+    await openStoryComments({ id: this.storyId });
+    await this.refresh();
   }
 }
