@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { type Endpoint, keysOf, signatureOf } from '#wire';
 import { endpoints } from '#wire/all';
-import { serviceForTests, signedIn } from '../phone';
+import { Phone, serviceForTests, signedIn } from '../phone';
 
 const service = serviceForTests();
 const phone = await signedIn(service);
@@ -86,4 +86,22 @@ test('speaks the language of whoever asks, also when it says no', async () => {
   expect(await ask('GET', '/pay/diamond/detail')).toContain('チャットバブル: インク');
   const chooser = await service.fetch(new Request('http://localhost/account/choose?lang=ar'));
   expect(await chooser.text()).toMatch(/dir="rtl".*اختر حسابًا/s);
+});
+
+test('whoever has signed out hears nothing more, also over a line that was open before', async () => {
+  const other = await signedIn(service);
+  const line = (await other.send('GET', '/push')).body!.pipeThrough(new TextDecoderStream()).getReader();
+  await line.read();
+  await other.ask('logout', {});
+  const stillHere = new Phone(service, other.installation);
+  await stillHere.signIn();
+  const reply = await stillHere.send('GET', '/base/AiChat/chat', {
+    character_id: '1001',
+    message: 'A secret',
+    is_stream: 'true',
+  });
+  // They hear of the answer, since nobody waited for it.
+  await reply.body!.cancel();
+  expect(await line.read()).toEqual({ done: true, value: undefined });
+  expect((await other.send('GET', '/push')).status).toBe(401);
 });

@@ -1,10 +1,12 @@
 // The way of a request: its values are read, its signature is checked, who answers is found by its address, its
 // parameters are read and the answer is written as `wire` declares them.
 import { randomUUID } from 'node:crypto';
+import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { streamSSE } from 'hono/streaming';
 import { codes, record, signatureOf, text } from '#wire';
+import { Allowance } from './Allowance';
 import { toAddresses, withAddresses } from './addresses';
 import type { Asked, Entry, Name } from './entries';
 import type { Pushes } from './Pushes';
@@ -24,6 +26,9 @@ interface User {
   balance: number;
 }
 
+/** A request that came over the network knows its connection. */
+type Surroundings = Partial<HttpBindings>;
+
 interface Options {
   /** Everything that can be answered. */
   entries: Entry[];
@@ -40,6 +45,7 @@ interface Options {
 /** Answers the app's requests: checks who asks, reads what they sent, writes the answer as declared in `wire`. */
 export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
   const routeOf = makeRoutes(entries);
+  const allowance = new Allowance(5000, 50);
   /** Streamed answers that are being written, by the act that asked for them. */
   const tellings = new Map<string, Telling>();
 
@@ -53,7 +59,7 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
     return { key, user: userOf(key) };
   }
 
-  const api = new Hono<{ Variables: { language?: Language } }>();
+  const api = new Hono<{ Bindings: Surroundings; Variables: { language?: Language } }>();
 
   const refuseTooLarge = () => {
     throw new Refusal(say('This is too large'), 413, 413);
@@ -62,18 +68,24 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
 
   api.get('/push', async context => {
     const request = context.req.raw;
-    const { user } = whoAsks(request, await valuesOf(request));
+    const { key, user } = whoAsks(request, await valuesOf(request));
     if (!user) throw new Refusal(say('Please sign in'), codes.signIn, 401);
+    allowance.take(user.uid, 10);
     return streamSSE(context, async stream => {
-      const stop = rooms.pushes.listen(user.uid, push => {
-        void stream.writeSSE({ event: 'push', data: JSON.stringify(toAddresses(push, request)) });
-      });
+      // Whoever has signed out hears nothing more.
+      const isOpen = () => !stream.aborted && userOf(key) !== undefined;
+      const tell = (push: unknown) =>
+        isOpen()
+          ? void stream.writeSSE({ event: 'push', data: JSON.stringify(toAddresses(push, request)) })
+          : stream.abort();
+      const stop = rooms.pushes.listen(user.uid, { tell, end: () => stream.abort() });
       stream.onAbort(stop);
       // A comment now and then keeps the connection open.
-      while (!stream.aborted) {
+      while (isOpen()) {
         await stream.write(':\n\n');
         await stream.sleep(25_000);
       }
+      stop();
     });
   });
 
@@ -88,6 +100,8 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
     if (!user && !route.open) refuse(say('Please sign in'), codes.signIn);
 
     const { endpoint, answer } = route;
+    if (user) allowance.take(user.uid, endpoint.kind === 'streamed' ? 10 : 1);
+    else allowance.take(addressOf(context.env), 10);
     const actId = user && !endpoint.reads ? actOf(request) : '';
     const name = `${user?.uid} ${actId || randomUUID()}`;
     const asked: Asked<Name> = {
@@ -133,6 +147,9 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
 /** What every request carries: the newer calls have it in their headers. */
 const common = (request: Request, values: Record<string, unknown>, name: string) =>
   text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
+
+/** Whoever has no account yet is known by where they are. */
+const addressOf = (around?: Surroundings) => around?.incoming?.socket.remoteAddress ?? '';
 
 /** The id of an act; one that is too long, or none at all, is no id. */
 const actOf = (request: Request) => /^[\w-]{8,64}$/.exec(request.headers.get('idempotency-key') ?? '')?.[0] ?? '';

@@ -7,7 +7,7 @@ export class Refusal extends Error {
     readonly phrase: Phrase,
     readonly code: number,
     /** The HTTP status, for what is the client's fault and not the user's. */
-    readonly status: 200 | 400 | 401 | 413 = 200,
+    readonly status: 200 | 400 | 401 | 413 | 429 = 200,
   ) {
     super(phrase.en);
   }

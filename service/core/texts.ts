@@ -55,6 +55,15 @@ export const say = phrases({
     pt: 'Esta solicitação não está assinada corretamente',
     zh: '這個請求的簽章不正確',
   },
+  'That was a lot at once. Please try again in a moment': {
+    ar: 'كان ذلك كثيرًا دفعة واحدة. يرجى المحاولة بعد قليل',
+    es: 'Han sido demasiadas cosas a la vez. Inténtalo de nuevo en un momento',
+    id: 'Terlalu banyak sekaligus. Silakan coba lagi sebentar lagi',
+    ja: '一度に多すぎます。少し待ってからもう一度お試しください',
+    ko: '한꺼번에 너무 많아요. 잠시 후 다시 시도해주세요',
+    pt: 'Foi muita coisa de uma vez. Tente de novo daqui a pouco',
+    zh: '一次太多了，請稍後再試',
+  },
   'There is no such choice': {
     ar: 'هذا الخيار غير موجود',
     es: 'Esta opción no existe',
