@@ -1,91 +1,93 @@
 // Making and changing characters.
-import { byDefault, fixed, get, newer, newerReads, post, reads, readsOften, slow, whenPresent } from '../endpoint';
-import { anything, bit, flag, int, list, record, text, words } from '../fields';
 import {
+  byDefault,
+  fixed,
+  get,
+  newer,
+  newerReads,
+  post,
+  reads,
+  readsOften,
+  slow,
+  whenGiven,
+  whenPresent,
+} from '../endpoint';
+import { anything, bit, flag, int, list, maybe, record, text, words } from '../fields';
+import {
+  CharacterDetail,
   CheckCharacterImageDualCostResponse,
+  ChooseTagsItem,
   CreateDataResponse,
-  GeneratedImageItem,
+  draftFields,
+  GeneratedImages,
+  SavedCharacter,
+  VoiceLibrary,
 } from '../records/create-character';
 
-/** How a character looks, as far as it was chosen. */
-const looks = {
-  ethnicity: whenPresent(text),
-  hairStyle: whenPresent(text),
-  hairColor: whenPresent(text),
-  bodyType: whenPresent(text),
-  breastSize: whenPresent(text),
-  buttSize: whenPresent(text),
-};
-
-const draft = {
-  nickname: whenPresent(words),
-  sex: whenPresent(text),
-  introduce: whenPresent(words),
-  personality: whenPresent(words),
-  description: whenPresent(words),
-  initialMessage: whenPresent(words),
-  roleType: whenPresent(text),
-  relationship: whenPresent(words),
-  occupation: whenPresent(words),
-  hobbies: whenPresent(words),
-  definition: whenPresent(words),
-  roleStyle: whenPresent(text),
-  ...looks,
-  roleVoice: whenPresent(text),
-  roleVoiceName: whenPresent(text),
-  imagePrompt: whenPresent(words),
-  exampleDialogs: whenPresent(words),
-};
-
 export const createCharacter = {
-  postCreateCharacter: post('/admin/character/createCharacter', {
-    avatar: text,
-    bigAvatar: text,
-    nickname: words,
-    introduce: words,
-    description: words,
-    roleStyle: text,
-    isPrivate: byDefault(bit, true),
-    roleType: whenPresent(text),
-    relationship: whenPresent(words),
-    occupation: whenPresent(words),
-    hobbies: whenPresent(words),
-    definition: whenPresent(words),
-    personality: whenPresent(words),
-    initialMessage: whenPresent(words),
-    roleVoice: whenPresent(text),
-    exampleDialogs: whenPresent(words),
-    imagePrompt: whenPresent(words),
-    sex: whenPresent(text),
-    tag: whenPresent(text),
-    chatStyle: whenPresent(text),
-    curChatModelIsVip: byDefault(flag, false),
-  }),
-  postEditCharacter: post('/admin/character/editCharacter', {
-    roleId: text,
-    nickname: whenPresent(words),
-    avatar: whenPresent(text),
-    bigAvatar: whenPresent(text),
-    roleDesc: whenPresent(words),
-    sex: whenPresent(int),
-    rolePerformance: whenPresent(words),
-    background: whenPresent(words),
-    initialMessage: whenPresent(words),
-    roleType: whenPresent(int),
-    relationship: whenPresent(words),
-    occupation: whenPresent(words),
-    hobbies: whenPresent(words),
-    roleDefinition: whenPresent(words),
-    isPrivate: whenPresent(bit),
-    exampleDialogs: whenPresent(words),
-  }),
-  postSaveCharacterDraft: post('/admin/character/saveDraft', { avatar: text, bigAvatar: text, ...draft }),
+  postCreateCharacter: post(
+    '/admin/character/createCharacter',
+    {
+      avatar: text,
+      bigAvatar: text,
+      nickname: words,
+      introduce: words,
+      description: words,
+      roleStyle: text,
+      isPrivate: byDefault(bit, true),
+      roleType: whenPresent(text),
+      relationship: whenPresent(words),
+      occupation: whenPresent(words),
+      hobbies: whenPresent(words),
+      definition: whenPresent(words),
+      personality: whenPresent(words),
+      initialMessage: whenPresent(words),
+      roleVoice: whenPresent(text),
+      exampleDialogs: whenPresent(words),
+      imagePrompt: whenPresent(words),
+      sex: whenPresent(text),
+      tag: whenPresent(text),
+      chatStyle: whenPresent(text),
+      curChatModelIsVip: byDefault(flag, false),
+    },
+    SavedCharacter,
+  ),
+  postEditCharacter: post(
+    '/admin/character/editCharacter',
+    {
+      roleId: text,
+      nickname: whenPresent(words),
+      avatar: whenPresent(text),
+      bigAvatar: whenPresent(text),
+      roleDesc: whenPresent(words),
+      sex: whenPresent(int),
+      rolePerformance: whenPresent(words),
+      background: whenPresent(words),
+      initialMessage: whenPresent(words),
+      roleType: whenPresent(int),
+      relationship: whenPresent(words),
+      occupation: whenPresent(words),
+      hobbies: whenPresent(words),
+      roleDefinition: whenPresent(words),
+      isPrivate: whenPresent(bit),
+      /** May be emptied. */
+      exampleDialogs: whenGiven(words),
+    },
+    SavedCharacter,
+  ),
+  postSaveCharacterDraft: post(
+    '/admin/character/saveDraft',
+    { avatar: text, bigAvatar: text, ...draftFields },
+    record({ id: text }),
+  ),
+  /** What isn't sent was emptied. */
   postUpdateCharacterDraft: post('/admin/draft/editCharacterDraft', {
     draftId: text,
     avatar: whenPresent(text),
     bigAvatar: whenPresent(text),
-    ...draft,
+    ...draftFields,
   }),
+  /** Refuses a picture that no character may have. */
   postCheckImage: post('/admin/character/check', { imageUrl: text }, anything, reads),
   /** Cuts a face and a full picture out of an uploaded one. */
   createCharacterParseImage: post(
@@ -94,8 +96,8 @@ export const createCharacter = {
     record({ avatar: text, bigAvatar: text, sex: int }),
     slow,
   ),
-  getCharacterCreateData: get('/admin/character/getCreateData', { sex: text }, anything, reads),
-  getCreateCharacterTagList: get('/admin/character/tagList', {}, anything, reads),
+  getCharacterCreateData: get('/admin/character/getCreateData', { sex: text }, CreateDataResponse, reads),
+  getCreateCharacterTagList: get('/admin/character/tagList', {}, record({ tagList: list(ChooseTagsItem) }), reads),
   postCreateCharacterImage: post(
     '/admin/character/createCharacterImage',
     {
@@ -110,18 +112,29 @@ export const createCharacter = {
       breastSize: whenPresent(text),
       buttSize: whenPresent(text),
     },
-    anything,
+    GeneratedImages,
     slow,
   ),
-  postFastCreateImage: post('/admin/character/quickCreateImage', { gender: int }, anything, slow),
-  postFastCreateDetail: post('/admin/character/quickCreateDetail', { bigAvatar: text }, anything, slow),
-  getVoiceLibraryList: get('/admin/character/voiceList', {}, anything, readsOften),
-  getChatVoiceList: get('/admin/character/chatVoiceList', { roleId: text }, anything, reads),
-  /** `voiceName`: the uploaded recording's address. */
+  postFastCreateImage: post(
+    '/admin/character/quickCreateImage',
+    { gender: int },
+    record({ avatar: text, bigAvatar: text }),
+    slow,
+  ),
+  /** Writes somebody from their picture, and from what is chosen already. */
+  postFastCreateDetail: post(
+    '/admin/character/quickCreateDetail',
+    { bigAvatar: text, nickname: whenPresent(words), sex: whenPresent(text), tag: whenPresent(text) },
+    record({ detail: maybe(CharacterDetail) }),
+    slow,
+  ),
+  getVoiceLibraryList: get('/admin/character/voiceList', {}, VoiceLibrary, readsOften),
+  getChatVoiceList: get('/admin/character/chatVoiceList', { roleId: text }, VoiceLibrary, reads),
+  /** `voiceName`: the uploaded recording's address. Nothing is cloned: the answer is the voice of the library nearest to it. */
   postCloneVoice: post(
     '/common/index/cloneVoice',
     { voiceName: text },
-    record({ voice: record({ audioUrl: text }) }),
+    record({ voice: record({ audioUrl: text, voiceId: text, voiceName: words }) }),
     slow,
   ),
   /** `data`: the lines to speak, as one JSON text. */
@@ -136,7 +149,7 @@ export const createCharacter = {
   postCreateCharacterImageDual: post(
     '/admin/character/createCharacterImageDual',
     { style: text, sex: text, imagePrompt: words },
-    record({ imageList: list(GeneratedImageItem) }),
+    GeneratedImages,
     { ...newer, ...slow },
   ),
 };

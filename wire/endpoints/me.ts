@@ -1,6 +1,7 @@
 // The user’s own page.
 import { fixed, get, post, reads } from '../endpoint';
-import { anything, file, int, record, text } from '../fields';
+import { file, int, list, record, text } from '../fields';
+import { CharactersItemModel } from '../records/create-character';
 
 export const me = {
   uploadAvatar: post('/user/index/uploadAvatar', { file }, record({ avatarUrl: text }), { kind: 'upload' }),
@@ -8,7 +9,7 @@ export const me = {
   getWorkList: get(
     '/admin/work/list',
     { workType: text, page: fixed(int, 1), pageSize: fixed(int, 1000) },
-    anything,
+    record({ workData: list(CharactersItemModel) }),
     reads,
   ),
 };

@@ -1,6 +1,7 @@
 // Writing a story, and the drafts of all one makes.
 import { byDefault, fixed, get, orNull, pages, post, reads, slow, whenPresent } from '../endpoint';
-import { anything, bit, choice, int, record, text, words } from '../fields';
+import { anything, bit, choice, int, list, record, text, words } from '../fields';
+import { CharacterDraft } from '../records/create-character';
 
 const beginning = { roleId: text, firstPilot: words };
 
@@ -59,10 +60,11 @@ export const writeStory = {
   }),
   postSaveStoryDraft: post('/admin/tale/saveDraft', draft),
   postUpdateStoryDraft: post('/admin/draft/editTaleDraft', { draftId: whenPresent(text), ...draft }),
+  /** `draftType`: "1" characters, "2" stories. */
   getDraftList: get(
     '/admin/draft/list',
     { draftType: text, page: fixed(int, 1), pageSize: fixed(int, 1000) },
-    anything,
+    record({ content: list(CharacterDraft) }),
     reads,
   ),
   /** `draftIds`: joined with commas. */

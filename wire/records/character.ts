@@ -1,7 +1,7 @@
 import { bit, type Field, flag, int, list, maybe, named, or, type Read, record, text, words } from '../fields';
 
 /** Travels as a list or as one text with commas. */
-const hobbies: Field<string[]> = {
+export const hobbies: Field<string[]> = {
   ...list(text),
   read: value => (typeof value === 'string' ? value.split(',').filter(Boolean) : list(text).read(value)),
 };
