@@ -57,7 +57,7 @@ export const CommentRow = observer(({ comment, comments, still }: CommentRowProp
 const show = (row: HTMLElement | null) => row?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 
 const Tag = ({ children }: { children: ReactNode }) => (
-  <span className="shrink-0 rounded-4 bg-main px-5 font-medium text-10 text-on-main leading-15 first-letter:uppercase">
+  <span className="shrink-0 rounded-4 bg-(--main-strong) px-5 font-medium text-10 text-on-main leading-15 first-letter:uppercase">
     {children}
   </span>
 );
