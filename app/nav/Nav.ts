@@ -151,7 +151,11 @@ export class Nav {
     const wanted = depth + 1;
     if (wanted > live.length) return this.go(live.length - wanted);
     if (wanted === live.length) return;
-    if (live.at(-1)?.staysOnBack()) return this.go(live.length - wanted);
+    // A page may open a dialog to ask: the step that undoes Back comes before it.
+    let stays = false;
+    this.record(() => (stays ? this.travel(live.length - wanted) : undefined));
+    stays = live.at(-1)!.staysOnBack();
+    if (stays) return;
     if (wanted < 1) return history.back();
     this.leave(live.slice(wanted));
   };
@@ -172,19 +176,20 @@ export class Nav {
   }
 
   private go(by: number) {
-    this.record(
-      () =>
-        new Promise<void>(resolve => {
-          const arrive = () => {
-            clearTimeout(late);
-            this.arrived = undefined;
-            resolve();
-          };
-          const late = setTimeout(arrive, 1000);
-          this.arrived = arrive;
-          travel(by);
-        }),
-    );
+    this.record(() => this.travel(by));
+  }
+
+  private travel(by: number) {
+    return new Promise<void>(resolve => {
+      const arrive = () => {
+        clearTimeout(late);
+        this.arrived = undefined;
+        resolve();
+      };
+      const late = setTimeout(arrive, 1000);
+      this.arrived = arrive;
+      travel(by);
+    });
   }
 }
 
