@@ -13,7 +13,8 @@ interface Handlers {
   end: (by: Drag, speed: Drag) => void;
 }
 
-const SLOP = 4;
+/** A finger that taps may slip a little. */
+const SLOP = 10;
 
 /** Lets a finger or a mouse drag an element: `<div ref={draggable(…)}>`. */
 export const draggable =
@@ -44,6 +45,9 @@ export const draggable =
           return;
         }
         dragging = true;
+        // The element follows from here on, so that it doesn't jump.
+        from = { ...from, x: event.clientX, y: event.clientY };
+        by.x = by.y = 0;
       }
       trail = [...trail.filter(({ at }) => event.timeStamp - at < 100), { ...by, at: event.timeStamp }];
       move(by);

@@ -5,8 +5,10 @@ import { MelvoLoop } from '../look/MelvoLoop';
 import { scrollerOf } from './scrollerOf';
 import './pull-to-refresh.css';
 
-/** How far the content stays down while it is fetched anew, in pixels. */
+/** How far the content is pulled down to be fetched anew, and stays down meanwhile, in pixels. */
 const BAND = 64;
+/** The finger goes further than the content. */
+const pulledBy = (y: number) => Math.max(0, y) * 0.6;
 /** How long a failure can be read. */
 const READ_MS = 1500;
 
@@ -18,7 +20,7 @@ interface PullToRefreshProps {
   children: ReactNode;
 }
 
-/** The content of something that scrolls: pulled down at its top and let go, it is fetched anew. */
+/** The content of something that scrolls: pulled down at its top by the whole band and let go, it is fetched anew. */
 export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
   const refresh = useRef(onRefresh);
   refresh.current = onRefresh;
@@ -43,8 +45,8 @@ export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
       };
       return {
         takes: ({ x, y }) => !working && y > Math.abs(x) && (scrollerOf(content)?.scrollTop ?? 0) <= 0,
-        move: ({ y }) => show('pulled', Math.max(0, y) ** 0.85),
-        end: ({ y }) => (y > 1 ? void run() : show('rest', 0)),
+        move: ({ y }) => show('pulled', pulledBy(y)),
+        end: ({ y }) => (pulledBy(y) < BAND ? show('rest', 0) : void run()),
       };
     }),
   );
