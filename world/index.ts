@@ -9,6 +9,7 @@ export {
   adPage,
   artOf,
   cardPicture,
+  lookChoices,
   momentPicture,
   type PictureOptions,
   paintAhead,
@@ -19,3 +20,4 @@ export { nextReply, nextTurn, openingThoughts, suggestReplies } from './replies'
 export { type Round, type Story, stories } from './stories';
 export { type Comment, type Post, posts, readers, type Thread, threads } from './talk';
 export { voiceFrom, voiceOf } from './voices';
+export { type NamedVoice, namedVoice, nearestVoice, sampleOf, voiceLibrary } from './voices/library';

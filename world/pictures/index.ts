@@ -9,3 +9,9 @@ export { paintAhead, pictures } from './album/answer';
 export type { PictureOptions } from './album/options';
 export type { Mood } from './people/head/moods';
 export type { Appearance } from './people/invented/look-from';
+
+/** All that can be chosen about a look. */
+export const lookChoices = async () => {
+  const [{ choices }, { hairColours }] = await Promise.all([import('./frames/tiles'), import('./people/tones')]);
+  return { ...choices, hairColours };
+};

@@ -20,7 +20,7 @@ const address = (who: string, name: string, query: object = {}): string =>
 
 /** A portrait; `tile:hair:waves:woman` in place of a person is a tile to choose from. */
 export function pictureOf(who: Shown, size: PortraitSize, { outfit, take }: PictureOptions = {}): string {
-  const photo = typeof who !== 'string' && !outfit && !take && who.photo;
+  const photo = typeof who !== 'string' && !outfit && !take && ((size === 'avatar' && who.face) || who.photo);
   return photo || address(nameOf(who), size, { outfit, take });
 }
 

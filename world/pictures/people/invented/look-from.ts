@@ -26,6 +26,7 @@ export interface Appearance {
   words?: string; // "violinist in the rain"
   draft?: number; // 0, 1, 2 …: another picture of the same description
   photo?: string; // the address of an uploaded picture, shown in place of a drawing
+  face?: string; // and of the face cut out of it
 }
 
 const cloths = ['#2f5870', '#8a2f3a', '#2c5a4a', '#d8a13a', '#5a3a7a', '#b8502e', '#3a3f5c', '#c9a878'];
