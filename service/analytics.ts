@@ -16,6 +16,10 @@ function read(data: string, isPacked: boolean): unknown {
   return JSON.parse((isPacked ? gunzipSync(sent, { maxOutputLength: LARGEST }) : sent).toString('utf8'));
 }
 
+/** Events that one parcel may tell of, and names that they may have in all: whoever makes up more isn't listened to. */
+const MANY = 1000;
+const NAMES = 2000;
+
 /** What a picture's request gets: one clear dot. */
 const dot = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
@@ -29,7 +33,14 @@ export function makeCollector(db: Database) {
     try {
       const reports = data ? [read(data, find('gzip') === '1')].flat() : [];
       db.together(() => {
-        for (const { event, type } of reports as Report[]) count(db, 'event', String(event ?? type).slice(0, 100));
+        const names = new Set(
+          db.all<{ target: string }>(`SELECT target FROM counts WHERE what = 'event'`).map(({ target }) => target),
+        );
+        for (const { event, type } of (reports as Report[]).slice(0, MANY)) {
+          const name = String(event ?? type).slice(0, 100);
+          if (names.size < NAMES || names.has(name)) count(db, 'event', name);
+          names.add(name);
+        }
       });
     } catch {
       return context.text('This can’t be read', 400);

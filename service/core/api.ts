@@ -16,8 +16,11 @@ import { makeRoutes } from './routes';
 import { Telling } from './Telling';
 import { say } from './texts';
 
-/** Letters of a request that isn't an upload. */
+/** Letters of a request that isn't an upload, and of each text in it: as much as a story may have. */
 const LONGEST = 1_000_000;
+const LONGEST_TEXT = 100_000;
+/** Things that one request may name. */
+const MANY = 1000;
 /** How long a signature is good: a phone's clock may be wrong by a day, where its date or time zone is. */
 const DAY = 24 * 3_600_000;
 
@@ -102,11 +105,13 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
     const { endpoint, answer } = route;
     if (user) allowance.take(user.uid, endpoint.kind === 'streamed' ? 10 : 1);
     else allowance.take(addressOf(context.env), 10);
+    const params = withAddresses(request, () => record(endpoint.params).read(values)!);
+    if (isTooMuch(params)) refuseTooLarge();
     const actId = user && !endpoint.reads ? actOf(request) : '';
     const name = `${user?.uid} ${actId || randomUUID()}`;
     const asked: Asked<Name> = {
       key,
-      params: withAddresses(request, () => record(endpoint.params).read(values)!),
+      params,
       language,
       installation: request.headers.get('x-uuid') ?? '',
       file: values.file instanceof File ? values.file : undefined,
@@ -147,6 +152,13 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
 /** What every request carries: the newer calls have it in their headers. */
 const common = (request: Request, values: Record<string, unknown>, name: string) =>
   text.read(values[name]) ?? request.headers.get(`x-${name}`) ?? '';
+
+const isTooMuch = (value: unknown): boolean => {
+  if (typeof value === 'string') return value.length > LONGEST_TEXT;
+  if (typeof value !== 'object' || value === null || value instanceof Blob) return false;
+  const parts = Object.values(value);
+  return parts.length > MANY || parts.some(isTooMuch);
+};
 
 /** Whoever has no account yet is known by where they are. */
 const addressOf = (around?: Surroundings) => around?.incoming?.socket.remoteAddress ?? '';

@@ -13,6 +13,8 @@ import { say } from './texts';
 const types = ['.jpg', '.jpeg', '.png', '.webp', '.gif', '.mp3', '.wav', '.aac', '.m4a', '.ogg', '.webm', '.mp4'];
 /** Bytes of a file. */
 export const LARGEST = 20 * 1024 * 1024;
+/** Bytes of everything that an account keeps here. */
+const MOST = 50 * LARGEST;
 
 export const fileSteps: Steps = {
   files: `
@@ -49,17 +51,22 @@ export class Uploads {
       refuse(say('This file can’t be kept here'), codes.uploadRefused);
     if (!types.includes(extname(key).toLowerCase()) || content.byteLength > LARGEST)
       refuse(say('This file is too large or of a kind that can’t be used'), codes.uploadRefused);
+    const kept = this.db.one<{ size: number }>('SELECT COALESCE(SUM(size), 0) AS size FROM uploads WHERE uid = ?', uid);
+    if (kept!.size + content.byteLength > MOST)
+      refuse(say('You have uploaded so much that there is no room for more'), codes.uploadRefused);
     const path = join(this.folder, key);
-    mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, content);
-    this.db.run(
-      'INSERT OR REPLACE INTO uploads (key, uid, type, size, created_at) VALUES (?, ?, ?, ?, ?)',
-      key,
-      uid,
-      extname(key).slice(1).toLowerCase(),
-      content.byteLength,
-      Date.now(),
-    );
+    this.db.together(() => {
+      this.db.run(
+        'INSERT OR REPLACE INTO uploads (key, uid, type, size, created_at) VALUES (?, ?, ?, ?, ?)',
+        key,
+        uid,
+        extname(key).slice(1).toLowerCase(),
+        content.byteLength,
+        Date.now(),
+      );
+      mkdirSync(dirname(path), { recursive: true });
+      writeFileSync(path, content);
+    });
     return `/media/uploads/${key}`;
   }
 
@@ -72,7 +79,6 @@ export class Uploads {
     return new Hono()
       .use(async (context, next) => {
         await next();
-        context.header('X-Content-Type-Options', 'nosniff');
         if (context.res.ok) context.header('Cache-Control', 'public, max-age=31536000, immutable');
       })
       .use(serveStatic({ root: this.folder, rewriteRequestPath: path => path.replace('/media/uploads', '') }));

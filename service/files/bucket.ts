@@ -6,10 +6,12 @@ import { codes } from '#wire';
 import { type Language, languageOf } from '../core/phrases';
 import { Refusal, refuse } from '../core/refusal';
 import { say as sayCommon } from '../core/texts';
+import { accountOf } from '../store/accounts';
 import type { Database } from '../store/Database';
 import { secretOf } from '../store/secrets';
+import { Begun } from './Begun';
 import { say } from './texts';
-import { LARGEST, type Uploads } from './Uploads';
+import type { Uploads } from './Uploads';
 
 const REGION = 'local';
 const BUCKET = 'melvo-1250000000';
@@ -40,13 +42,14 @@ const etag = (content: Uint8Array) => `"${createHash('md5').update(content).dige
 
 /** Speaks to the app's storage client at /cos/{bucket}/{region}/{key}: whole files, and large ones in parts. */
 export function makeBucket(db: Database, uploads: Uploads) {
-  const started = new Map<string, Map<number, Uint8Array>>();
+  const begun = new Begun();
   const storage = new Hono<{ Variables: { uid: number; language: Language } }>();
 
   storage.use(async (context, next) => {
     const token = context.req.header('x-cos-security-token') ?? context.req.query('x-cos-security-token') ?? '';
     try {
       const { sub, lang } = await verify(token, secretOf(db, 'storage'), 'HS256');
+      if (!accountOf(db, Number(sub))) throw new Error('This account is gone');
       context.set('uid', Number(sub));
       context.set('language', languageOf(String(lang)));
     } catch {
@@ -66,35 +69,29 @@ export function makeBucket(db: Database, uploads: Uploads) {
     if (method === 'GET' && list !== undefined)
       return xml(html`<ListMultipartUploadsResult></ListMultipartUploadsResult>`);
     if (method === 'POST' && list !== undefined) {
-      const id = randomUUID();
-      started.set(id, new Map());
-      setTimeout(() => started.delete(id), HALF_AN_HOUR * 1000).unref();
+      const id = begun.begin(uid, key);
       return xml(
         html`<InitiateMultipartUploadResult><Bucket>${BUCKET}</Bucket><Key>${key}</Key><UploadId>${id}</UploadId></InitiateMultipartUploadResult>`,
       );
     }
-    const parts = started.get(uploadId);
-    if (uploadId && !parts) return context.body(problem('NoSuchUpload', 'This upload isn’t going on'), 404);
+    const isInParts = uploadId !== '';
+    if (isInParts && !begun.isGoingOn(uploadId, uid, key))
+      return context.body(problem('NoSuchUpload', 'This upload isn’t going on'), 404);
     if (method === 'DELETE') {
-      started.delete(uploadId);
+      begun.end(uploadId);
       return context.body(null, 204);
     }
-    if (method === 'PUT' && parts) {
+    if (method === 'PUT' && isInParts) {
       const part = await content();
-      parts.set(Number(partNumber), part);
-      if ([...parts.values()].reduce((size, { byteLength }) => size + byteLength, 0) > LARGEST) {
-        started.delete(uploadId);
+      if (!begun.add(uploadId, Number(partNumber), part))
         refuse(say('This file is too large or of a kind that can’t be used'), codes.uploadRefused);
-      }
       return context.body(null, 200, { ETag: etag(part) });
     }
-    if (method === 'PUT' || (method === 'POST' && parts)) {
-      const whole = parts
-        ? Buffer.concat([...parts].sort(([a], [b]) => a - b).map(([, part]) => part))
-        : await content();
-      started.delete(uploadId);
+    if (method === 'PUT' || (method === 'POST' && isInParts)) {
+      const whole = isInParts ? begun.whole(uploadId) : await content();
+      begun.end(uploadId);
       const location = uploads.keep(uid, key, whole);
-      if (!parts) return context.body(null, 200, { ETag: etag(whole) });
+      if (!isInParts) return context.body(null, 200, { ETag: etag(whole) });
       return xml(
         html`<CompleteMultipartUploadResult><Location>${location}</Location><Bucket>${BUCKET}</Bucket><Key>${key}</Key><ETag>${etag(whole)}</ETag></CompleteMultipartUploadResult>`,
       );

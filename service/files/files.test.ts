@@ -37,6 +37,32 @@ test('nobody writes elsewhere, without a right to, or what a browser would run',
   expect((await put(`${own}/a.png`, 'a.b.c')).status).toBe(403);
 });
 
+test('what was begun and left makes room; a right to upload ends with its account', async () => {
+  const other = await signedIn(service);
+  const { config: theirs } = (await other.ask('postTencentConfig', {})).data;
+  const own = `${theirs.allowPrefix}/a.png`;
+  const ask = async (method: string, query: string, right = theirs, body?: Uint8Array<ArrayBuffer>) => {
+    const address = `http://localhost/cos/${theirs.bucket}/${theirs.region}/${own}?${query}`;
+    const headers = { 'x-cos-security-token': right.credentials.sessionToken };
+    const answer = await service.fetch(new Request(address, { method, headers, body }));
+    return [answer.status, await answer.text()] as const;
+  };
+  const begin = async () => /<UploadId>([^<]*)/.exec((await ask('POST', 'uploads'))[1])![1]!;
+  const part = new Uint8Array(10 * 1024 * 1024);
+  const first = await begin();
+  const statusOf = async (n: number, id = first, right = theirs) =>
+    (await ask('PUT', `partNumber=${n}&uploadId=${id}`, right, part))[0];
+  expect([await statusOf(1), await statusOf(1, first, config), await statusOf(2)]).toEqual([200, 404, 200]);
+  // More than a file may have: it is over.
+  expect([await statusOf(3), await statusOf(1)]).toEqual([400, 404]);
+  const ids = [await begin(), await begin(), await begin(), await begin()];
+  expect([await statusOf(1, ids[0]), await statusOf(1, ids[3])]).toEqual([404, 200]);
+
+  await other.ask('deleteAccount', {});
+  expect(await statusOf(2, ids[3])).toBe(403);
+  expect((await ask('PUT', '', theirs, part))[0]).toBe(403);
+});
+
 test('an avatar is a picture', async () => {
   const upload = async (content: Uint8Array) => {
     const form = new FormData();

@@ -44,7 +44,7 @@ export const openChat = (db: Database, uid: number, character: number, session: 
      RETURNING *`,
     uid,
     character,
-    session,
+    session.slice(0, 100),
     Date.now(),
   )!;
 

@@ -1,4 +1,8 @@
+import { refuseChoice } from '../core/refusal';
 import type { Database } from './Database';
+
+/** Letters of a setting: the longest are addresses of pictures. */
+const LONGEST = 10_000;
 
 /** What a user set for everything, or for one character. */
 export const setting = (db: Database, uid: number, name: string, character = 0) =>
@@ -10,6 +14,7 @@ export const setting = (db: Database, uid: number, name: string, character = 0) 
   )?.value;
 
 export function setSetting(db: Database, uid: number, name: string, value: string | number, character = 0) {
+  if (String(value).length > LONGEST) refuseChoice();
   db.run(
     'INSERT OR REPLACE INTO settings (uid, character, name, value) VALUES (?, ?, ?, ?)',
     uid,

@@ -1,11 +1,12 @@
 import { checkUploaded } from '../../core/addresses';
 import { refuse, refuseChoice } from '../../core/refusal';
 import { type Account, userRecord } from '../../store/accounts';
-import { characters } from '../../store/characters';
+import { characters, isForAdults } from '../../store/characters';
 import { timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { characterFans, fansCount, followCount } from '../../store/follows';
 import { interests } from '../../store/interests';
+import { isMinor } from '../../store/meeting';
 import { prices } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { checkWords } from '../../store/words';
@@ -14,7 +15,8 @@ import { say } from './texts';
 
 const ages = ['14-17', '18-25', '26-35', '35+'];
 const genders = ['1', '2', '3'];
-const isInterest = (id: string) => interests.some(interest => String(interest.id) === id);
+const isInterest = (id: string, age: string) =>
+  interests.some(({ id: known, title }) => String(known) === id && !(isMinor({ age }) && isForAdults([title.en])));
 
 function profile(db: Database, user: Account) {
   const number = (sql: string, ...values: string[]) =>
@@ -57,6 +59,7 @@ export const profileAnswers = answers({
     if (introduction && introduction.length > 500) refuse(say('This introduction is too long'));
     if (age && !ages.includes(age)) refuseChoice();
     if (gender && !genders.includes(gender)) refuseChoice();
+    if ([prefer, birthday].some(text => text && text.length > 100)) refuseChoice();
     checkUploaded(avatar);
     db.run(
       `UPDATE accounts SET alias = ?, introduction = ?, age = ?, gender = ?, prefer = ?, birthday = ?, avatar = ?,
@@ -68,7 +71,10 @@ export const profileAnswers = answers({
       prefer ?? user.prefer,
       birthday ?? user.birthday,
       avatar ?? user.avatar,
-      tagIds?.split(',').filter(isInterest).join() ?? user.interest_tags,
+      tagIds
+        ?.split(',')
+        .filter(id => isInterest(id, age ?? user.age))
+        .join() ?? user.interest_tags,
       user.uid,
     );
   },

@@ -1,5 +1,7 @@
+import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { messageOf } from '../../store/chats';
+import { did, timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { answers } from '../feature';
 import { say } from './texts';
@@ -18,13 +20,19 @@ const reasons = [
 /** What is reported is a message of a chat. */
 const MESSAGE = 7;
 
+/** More than anybody meets in a day. */
+const MOST = 200;
+
 function report(db: Database, { uid }: Account, kind: string, target: string, reason: string) {
+  if (timesDone(db, uid, 'report', 'today') >= MOST)
+    refuse(say('You have reported a lot today. Please go on tomorrow'));
+  did(db, uid, 'report');
   db.run(
     'INSERT INTO reports (uid, kind, target, reason, created_at) VALUES (?, ?, ?, ?, ?)',
     uid,
-    kind,
-    target,
-    reason,
+    kind.slice(0, 100),
+    target.slice(0, 100),
+    reason.slice(0, 1000),
     Date.now(),
   );
 }

@@ -1,6 +1,15 @@
 import { phrases } from '../../core/phrases';
 
 export const say = phrases({
+  'You have reported a lot today. Please go on tomorrow': {
+    ar: 'لقد أبلغت عن الكثير اليوم. يرجى المتابعة غدًا',
+    es: 'Hoy ya has denunciado mucho. Sigue mañana, por favor',
+    id: 'Kamu sudah banyak melapor hari ini. Silakan lanjutkan besok',
+    ja: '今日の報告は上限に達しました。続きは明日お願いします',
+    ko: '오늘은 신고를 많이 하셨어요. 내일 이어서 해주세요',
+    pt: 'Você já denunciou muito hoje. Continue amanhã, por favor',
+    zh: '你今天已檢舉很多次，請明天再繼續',
+  },
   'This account isn’t here any more': {
     ar: 'هذا الحساب لم يعد موجودًا',
     es: 'Esta cuenta ya no está disponible',
