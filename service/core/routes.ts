@@ -43,6 +43,8 @@ export function makeRoutes(entries: Entry[]) {
     const fitting = all.filter(({ always }) =>
       always.every(([key, value]) => (words.read(values[key]) ?? 'null') === value),
     );
-    return fitting.find(({ keys }) => keys.every(key => key in values)) ?? fitting[0] ?? all.at(-1);
+    // What a request carries besides tells apart only those that their fixed values don't.
+    const alike = fitting.filter(route => order(route) === order(fitting[0]!));
+    return alike.find(({ keys }) => keys.every(key => key in values)) ?? fitting[0] ?? all.at(-1);
   };
 }
