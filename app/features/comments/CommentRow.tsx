@@ -34,7 +34,7 @@ export const CommentRow = observer(({ comment, comments, still }: CommentRowProp
           {!still && (
             <Tap
               aria-label={S.melvomore}
-              className="-my-12 -me-8 ms-auto shrink-0 px-8 py-12 text-ink-faint"
+              className="finger -my-12 -me-8 ms-auto shrink-0 px-8 py-12 text-ink-faint"
               onClick={event => askWhatToDo(comments, comment, event.currentTarget)}
             >
               <Ellipsis className="size-18" />
@@ -57,7 +57,7 @@ export const CommentRow = observer(({ comment, comments, still }: CommentRowProp
 const show = (row: HTMLElement | null) => row?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 
 const Tag = ({ children }: { children: ReactNode }) => (
-  <span className="shrink-0 rounded-4 bg-(--main-strong) px-5 font-medium text-10 text-on-main leading-15 first-letter:uppercase">
+  <span className="shrink-0 rounded-4 bg-main px-5 font-medium text-10 text-on-main leading-15 first-letter:uppercase">
     {children}
   </span>
 );
@@ -69,13 +69,13 @@ const Below = observer(({ comment, comments }: Omit<CommentRowProps, 'still'>) =
     <footer className="flex h-32 items-center gap-12 text-12 text-ink-soft">
       {comment.time && <time>{comment.time}</time>}
       {comment.ipLocation && <span className="truncate">{comment.ipLocation}</span>}
-      <Tap rapid className="-mx-8 h-full px-8 font-medium" onClick={() => comments.reply!(comment)}>
+      <Tap rapid className="finger -mx-8 h-full px-8 font-medium" onClick={() => comments.reply!(comment)}>
         {S.Reply}
       </Tap>
       <Tap
         aria-label={S.Like}
         aria-pressed={isLiked}
-        className="-me-8 ms-auto flex h-full items-center gap-4 px-8"
+        className="finger -me-8 ms-auto flex h-full items-center gap-4 px-8"
         onClick={() => comments.like!(comment)}
       >
         <Heart className={`size-16 ${isLiked ? 'fill-main text-main' : ''}`} />

@@ -23,7 +23,7 @@ const MinePage = observer(() => {
   const introduction = mine.profile?.introduction;
   return (
     <div ref={page} className="mine safe-top h-full overflow-y-auto overscroll-contain px-16">
-      <div className="-me-8 flex h-48 items-center justify-end">
+      <div className="relative z-1 -me-8 flex h-48 items-center justify-end">
         <IconButton
           label={S.melvoSettings}
           onClick={() => {
@@ -70,7 +70,7 @@ const UserRow = observer(({ mine }: { mine: MineModel }) => {
       <div className="min-w-0 flex-1">
         <h1 className="line-clamp-2 font-semibold text-20 leading-26">{alias}</h1>
         <Tap
-          className="relative z-1 -ms-6 flex h-24 items-center gap-6 px-6 text-12 text-ink-soft"
+          className="finger z-1 -ms-6 flex h-24 items-center gap-6 px-6 text-12 text-ink-soft"
           onClick={() => clipboardCopy(userAccount || uid)}
         >
           UID: {userAccount || uid}

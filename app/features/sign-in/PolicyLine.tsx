@@ -12,10 +12,7 @@ export const PolicyLine = observer(({ className = '' }: { className?: string }) 
 ));
 
 const Link = ({ name, children }: { name: 'protocol' | 'policy'; children: string }) => (
-  <Tap
-    className="relative underline before:absolute before:-inset-x-4 before:-inset-y-12"
-    onClick={() => openDocument(name)}
-  >
+  <Tap className="finger underline" onClick={() => openDocument(name)}>
     {children}
   </Tap>
 );

@@ -6,7 +6,7 @@ export function Chip({ chosen, onTap, children }: { chosen: boolean; onTap: () =
     <Tap
       rapid
       aria-pressed={chosen}
-      className={`h-32 rounded-16 border-[1.5px] px-14 text-14 ${chosen ? 'border-main font-medium text-main' : 'border-transparent bg-ink/15'}`}
+      className={`finger h-32 rounded-16 border-[1.5px] px-14 text-14 ${chosen ? 'border-main font-medium text-main' : 'border-transparent bg-ink/15'}`}
       onClick={onTap}
     >
       {children}

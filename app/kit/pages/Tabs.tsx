@@ -55,7 +55,7 @@ export function Tabs<Id extends string | number>({
     <div
       ref={row}
       role="tablist"
-      className={`relative flex h-42 shrink-0 overflow-x-auto scrollbar-none ${className}`}
+      className={`relative flex h-44 shrink-0 overflow-x-auto scrollbar-none ${className}`}
       onKeyDown={walk}
     >
       {tabs.map(({ id, title }) => (
@@ -75,7 +75,7 @@ export function Tabs<Id extends string | number>({
       <span
         ref={line}
         hidden
-        className="absolute start-0 bottom-2 -ms-14 h-2 w-28 translate-x-[calc(var(--way)*var(--start))] rounded-1 bg-main transition-[translate] duration-250"
+        className="pointer-events-none absolute start-0 bottom-2 -ms-14 h-2 w-28 translate-x-[calc(var(--way)*var(--start))] rounded-1 bg-main transition-[translate] duration-250"
       />
     </div>
   );

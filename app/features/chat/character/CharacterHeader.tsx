@@ -30,10 +30,10 @@ const Follow = observer(({ who }: { who: Character }) => {
   return (
     <Tap
       aria-label={followed ? S.melvoUnfollow : S.melvoFollow}
-      className="grid size-24 place-items-center rounded-12"
+      className="finger grid size-24 place-items-center rounded-12"
       onClick={() => follow(who, !followed)}
     >
-      {followed ? <UserCheck className="size-18 opacity-60" /> : <UserPlus className="size-18 text-main" />}
+      {followed ? <UserCheck className="size-18 opacity-60" /> : <UserPlus className="size-18 text-(--main)" />}
     </Tap>
   );
 });

@@ -25,7 +25,7 @@ export const ChatHeader = observer(({ partner, onFace, beside, children }: ChatH
         {(name || isRoleInfoLoading) && (
           <div className="flex h-39 min-w-0 items-center gap-6 rounded-20 bg-[#0000004d] ps-3 pe-8">
             {onFace ? (
-              <Tap aria-label={name} onClick={onFace}>
+              <Tap aria-label={name} className="finger" onClick={onFace}>
                 {face}
               </Tap>
             ) : (

@@ -18,7 +18,7 @@ export function HomeRankListTabPage({ isJumpLastWeek }: { isJumpLastWeek: boolea
             key={week}
             rapid
             aria-pressed={week === chosen}
-            className="relative h-32 min-w-108 rounded-16 px-16 text-12 text-white/80 after:absolute after:-inset-y-6 after:inset-x-0 aria-pressed:bg-[#99795e] aria-pressed:font-medium aria-pressed:text-white"
+            className="relative h-32 min-w-108 rounded-16 px-16 text-12 text-white/80 after:absolute after:-inset-y-6 after:inset-x-0 aria-pressed:bg-[#8a6b51] aria-pressed:font-medium aria-pressed:text-white"
             onClick={() => choose(week)}
           >
             {week === 'this' ? S.ThisWeek : S.LastWeek}

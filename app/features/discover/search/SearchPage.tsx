@@ -40,7 +40,7 @@ export default observer(function SearchPage({ param }: PageProps<SearchTabType>)
           maxLength={50}
           className="min-w-0 flex-1 [&>div]:h-38 [&>div]:rounded-19 [&>div]:ps-12 [&>div]:pe-10"
           icon={
-            <Tap aria-hidden tabIndex={-1} className="-m-10 p-10 text-ink-faint" onClick={() => nav.back()}>
+            <Tap aria-hidden tabIndex={-1} className="finger -m-10 p-10 text-ink-faint" onClick={() => nav.back()}>
               <Search className="size-16" />
             </Tap>
           }

@@ -22,10 +22,10 @@ export function SearchWantTextView({ keywords, onKeywordTap }: SearchWantTextVie
       {keywords.slice(0, isExpanded ? undefined : fitting).map(keyword => (
         <Tap
           key={keyword}
-          className="as-written relative max-w-full truncate rounded-20 bg-white/20 px-12 py-3 text-14 leading-22 text-white/80 transition-opacity duration-300 after:absolute after:-inset-y-6 after:inset-x-0 starting:opacity-0"
+          className="finger max-w-full rounded-20 bg-white/20 px-12 py-3 text-14 leading-22 text-white/80 transition-opacity duration-300 starting:opacity-0"
           onClick={() => onKeywordTap(keyword)}
         >
-          {keyword}
+          <span className="as-written block truncate">{keyword}</span>
         </Tap>
       ))}
       {isLonger && (
