@@ -13,11 +13,11 @@ export function ChatAiReplyMine({ replies, onSay }: { replies: readonly string[]
   };
   return (
     <section aria-label={S.RecommendedReply} className="chat-suggestions">
-      <Sparkles className="size-18 shrink-0 text-main" aria-hidden />
+      <Sparkles className="size-18 shrink-0 text-(--main)" aria-hidden />
       {replies.map((text, i) => (
         <Tap key={text} className="chat-suggestion" onClick={() => say(text, i)}>
           <span className="line-clamp-3 [unicode-bidi:plaintext]">{text}</span>
-          <SendHorizontal className="size-16 shrink-0 text-main rtl:-scale-x-100" aria-hidden />
+          <SendHorizontal className="size-16 shrink-0 text-(--main) rtl:-scale-x-100" aria-hidden />
         </Tap>
       ))}
     </section>
