@@ -54,7 +54,7 @@ export const InnerThoughts = observer(({ who, item }: ItemProps & { who: Somebod
 
 export const ChangeModel = ({ style }: { style: ChatStyle }) => (
   <Tap className={strip} onClick={() => showAIModelList(style)}>
-    {S.ChooseModel} <span className="text-(--main)">"{S.ClickHere}"</span>
+    {S.ChooseModel} <span className="text-(--main) pink:text-[#ffa3c4]">"{S.ClickHere}"</span>
   </Tap>
 );
 
