@@ -103,7 +103,7 @@ export function makeApi({ entries, rooms, userOf, once, largest }: Options) {
     if (!user && !route.open) refuse(say('Please sign in'), codes.signIn);
 
     const { endpoint, answer } = route;
-    if (user) allowance.take(user.uid, endpoint.kind === 'streamed' ? 10 : 1);
+    if (user) allowance.take(user.uid, /^(streamed|upload)$/.test(endpoint.kind) ? 10 : 1);
     else allowance.take(addressOf(context.env), 10);
     const params = withAddresses(request, () => record(endpoint.params).read(values)!);
     if (isTooMuch(params)) refuseTooLarge();

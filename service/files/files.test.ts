@@ -78,4 +78,6 @@ test('an avatar is a picture', async () => {
   const kept = await (await service.fetch(new Request(data.avatar_url))).arrayBuffer();
   expect(await sharp(kept).metadata()).toMatchObject({ format: 'webp', width: 512, height: 512 });
   expect((await upload(new TextEncoder().encode('<script>'))).code).toBe(1106);
+  const vast = { create: { width: 9000, height: 9000, channels: 3, background: 'red' } } as const;
+  expect((await upload(await sharp(vast).png().toBuffer())).code).toBe(1106);
 });
