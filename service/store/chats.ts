@@ -76,11 +76,13 @@ export const messageOf = (db: Database, user: Account, id: number) =>
 export const stillThere = (db: Database, ids: readonly number[]) =>
   ids.flatMap(id => db.one<Said>('SELECT * FROM messages WHERE id = ?', id) ?? []);
 
-/** As far back as anybody remembers. */
+/** As far back as anybody remembers: so many messages, and so many letters. */
 const MEMORY = 200;
+const LETTERS = 100_000;
 
 /** The conversation before a message, oldest first, from the character's opening words on. */
 export function historyBefore(db: Database, chat: Chat, { person }: Character, id: number): Message[] {
+  let letters = 0;
   const said = db
     .all<Said>(
       `SELECT * FROM messages WHERE chat = ? AND id < ? AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT ?`,
@@ -88,9 +90,13 @@ export function historyBefore(db: Database, chat: Chat, { person }: Character, i
       id,
       MEMORY,
     )
+    .filter(({ text }) => {
+      letters += text.length;
+      return letters < LETTERS;
+    })
     .reverse();
   return [
-    ...(said.length < MEMORY ? [{ from: 'character', text: person.opening } as const] : []),
+    ...(said.length < MEMORY && letters < LETTERS ? [{ from: 'character', text: person.opening } as const] : []),
     ...said.map(({ by_user, text }) => ({ from: by_user ? 'user' : 'character', text }) as const),
   ];
 }

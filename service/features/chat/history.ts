@@ -4,7 +4,7 @@ import { chatWith, messageOf, openChat, type Said, stillThere } from '../../stor
 import { timeOf } from '../../store/days';
 import { charge } from '../../store/prices';
 import { somebody } from '../../store/somebody';
-import { checkWords, LONGEST } from '../../store/words';
+import { checkMessage } from '../../store/words';
 import { answers } from '../feature';
 import { untilSaid } from './speaking';
 import { say } from './texts';
@@ -57,9 +57,7 @@ export const historyAnswers = answers({
     });
   },
   editUserChatContent({ db, user, params }) {
-    if (!params.message.trim()) refuse(say('A message can’t be empty'));
-    if (params.message.length > LONGEST) refuse(say('This message is too long'));
-    checkWords(params.message);
+    checkMessage(params.message);
     db.run('UPDATE messages SET text = ? WHERE id = ?', params.message, messageOf(db, user, params.messageId).id);
   },
 

@@ -1,6 +1,5 @@
-import { codes } from '#wire';
 import { grieving, inDanger, type Message } from '#world/replies';
-import { refuse } from '../../core/refusal';
+import { refuse, refuseChoice } from '../../core/refusal';
 import { thinking } from '../../model/rhythm';
 import { totalUnread } from '../../store/announcements';
 import { type Character, characterFor } from '../../store/characters';
@@ -21,7 +20,7 @@ import { once, wasDone } from '../../store/once';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
-import { isForbidden, LONGEST } from '../../store/words';
+import { checkMessage, LONGEST } from '../../store/words';
 import { answers, type Call } from '../feature';
 import { type Composed, compose, composeThoughts, partsOf } from './compose';
 import { modelOf } from './models';
@@ -83,8 +82,9 @@ export const replyAnswers = answers({
   async *streamAiChatForPreview(call) {
     const { db, user, params, pause } = call;
     const isHurt = inDanger([saidNow(params.message)]);
-    if (!isHurt && isForbidden(params.message)) refuse(say('This message can’t be sent'), codes.returned);
+    checkMessage(params.message, isHurt);
     const { nickname: name, introduce: introduction, description } = params;
+    if ([name, introduction, description, params.initialMessage].some(({ length }) => length > LONGEST)) refuseChoice();
     const person = { name, introduction, description, lines: {}, examples: [] };
     const history = [{ from: 'character' as const, text: params.initialMessage }];
     const { price, name: style } = modelOf(params.modelId);
@@ -120,14 +120,11 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
   const { db, user, params, pause } = call;
   const { modelId, sessionId } = params;
   const message = waiting?.text ?? params.message;
-  if (!message.trim()) refuse(say('A message can’t be empty'), codes.returned);
-  if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
   const known = chatWith(db, user.uid, character.id);
   const talk = known ? historyBefore(db, known, character, waiting?.id ?? Number.MAX_SAFE_INTEGER) : [];
   // A cry for help is never refused, whatever words it needs, and costs nothing.
   const isHurt = inDanger([...talk, saidNow(message)]);
-  if (!isHurt && isForbidden(message))
-    refuse(say('This message contains words that aren’t allowed here'), codes.returned);
+  checkMessage(message, isHurt);
 
   const { price, name } = modelOf(modelId);
   /** Nobody, when it was done before. */

@@ -1,33 +1,6 @@
 import { phrases } from '../../core/phrases';
 
 export const say = phrases({
-  'A message can’t be empty': {
-    ar: 'لا يمكن أن تكون الرسالة فارغة',
-    es: 'Un mensaje no puede estar vacío',
-    id: 'Pesan tidak boleh kosong',
-    ja: 'メッセージを入力してください',
-    ko: '메시지를 입력해주세요',
-    pt: 'Uma mensagem não pode ficar vazia',
-    zh: '訊息不能是空白的',
-  },
-  'This message is too long': {
-    ar: 'هذه الرسالة طويلة جدًا',
-    es: 'Este mensaje es demasiado largo',
-    id: 'Pesan ini terlalu panjang',
-    ja: 'メッセージが長すぎます',
-    ko: '메시지가 너무 깁니다',
-    pt: 'Esta mensagem é longa demais',
-    zh: '這則訊息太長',
-  },
-  'This message can’t be sent': {
-    ar: 'لا يمكن إرسال هذه الرسالة',
-    es: 'Este mensaje no se puede enviar',
-    id: 'Pesan ini tidak dapat dikirim',
-    ja: 'このメッセージは送信できません',
-    ko: '이 메시지는 보낼 수 없습니다',
-    pt: 'Esta mensagem não pode ser enviada',
-    zh: '無法傳送這則訊息',
-  },
   'This message can’t be written again': {
     ar: 'لا يمكن كتابة هذه الرسالة من جديد',
     es: 'Este mensaje no se puede volver a generar',
@@ -36,15 +9,6 @@ export const say = phrases({
     ko: '이 메시지는 다시 생성할 수 없습니다',
     pt: 'Esta mensagem não pode ser gerada de novo',
     zh: '無法重新生成這則訊息',
-  },
-  'This message contains words that aren’t allowed here': {
-    ar: 'تحتوي هذه الرسالة على كلمات غير مسموح بها هنا',
-    es: 'Este mensaje contiene palabras que no están permitidas',
-    id: 'Pesan ini berisi kata-kata yang tidak diizinkan',
-    ja: 'このメッセージには使用できない言葉が含まれています',
-    ko: '허용되지 않는 단어가 포함된 메시지입니다',
-    pt: 'Esta mensagem contém palavras que não são permitidas',
-    zh: '這則訊息含有不允許的字詞',
   },
   'There is nothing to go back to': {
     ar: 'لا يوجد ما يمكن الرجوع إليه',

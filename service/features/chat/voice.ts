@@ -1,4 +1,5 @@
 import { voiceFrom, voiceOf } from '#world';
+import { Allowance } from '../../core/Allowance';
 import { isOurs } from '../../core/addresses';
 import { refuse } from '../../core/refusal';
 import { type Character, characterFor } from '../../store/characters';
@@ -7,6 +8,9 @@ import type { Database } from '../../store/Database';
 import { setSetting, setting } from '../../store/settings';
 import { answers } from '../feature';
 import { say } from './texts';
+
+/** Letters that somebody may have said aloud: all that they can read, and no more than they can hear. */
+const aloud = new Allowance(30_000, 100);
 
 /** A text as the character says it to this user, who may have chosen another voice for them. */
 export function spoken(db: Database, uid: number, { id, person }: Character, text: string) {
@@ -18,6 +22,7 @@ export const voiceAnswers = answers({
   postGetVoice({ db, user, params }) {
     const character = characterFor(db, user, params.roleId);
     if (params.messageId) messageOf(db, user, params.messageId);
+    aloud.take(user.uid, Math.min(params.content.length, 3000));
     return {
       audioUrl: spoken(db, user.uid, character, params.content) || refuse(say('There is nothing to say aloud here')),
     };
