@@ -39,6 +39,7 @@ export const CommentInput = observer(({ comments, hint, counter }: CommentInputP
         }}
       />
       <IconButton
+        rapid
         label={S.Send}
         className={`h-46 w-48 content-center gap-2 ${draft.text.trim() ? '' : 'opacity-60'}`}
         // The keyboard stays up.

@@ -4,7 +4,6 @@ import type { MouseEvent } from 'react';
 import { leadsTo, openLink } from '#/features/links';
 import {
   AppBar,
-  EmptyView,
   IconButton,
   openMenu,
   Picture,
@@ -92,8 +91,9 @@ const Stories = observer(({ model, isPast }: { model: RoleInfoModel; isPast: boo
           <StoryRow key={story.id} story={story} />
         ))}
         {roleInfo && !storyList.length && (
-          <div className="-mt-160">
-            <EmptyView sign={<NoStories />} />
+          <div className="flex flex-col items-center gap-13 pt-24 text-14 text-ink-soft">
+            <NoStories />
+            {S.melvoNoFollwerYet}
           </div>
         )}
       </div>
