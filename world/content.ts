@@ -7,11 +7,15 @@ const pathOf = (path: string) => join(fileURLToPath(import.meta.url), '..', path
 
 export const read = <T>(file: string): T => JSON.parse(readFileSync(pathOf(`${file}.json`), 'utf8')) as T;
 
-/** Every file of a folder, by number. Whatever has no name is called as its file. */
-export const readAll = <T extends { id: string }>(folder: string): T[] =>
+/** The names of a folder's files. */
+export const filesIn = (folder: string): string[] =>
   readdirSync(pathOf(folder))
     .filter(file => file.endsWith('.json'))
-    .map(file => file.slice(0, -'.json'.length))
+    .map(file => file.slice(0, -'.json'.length));
+
+/** Every file of a folder, by number. Whatever has no name is called as its file. */
+export const readAll = <T extends { id: string }>(folder: string): T[] =>
+  filesIn(folder)
     .map(name => ({ name, ...read<T>(`${folder}/${name}`) }))
     .sort((a, b) => Number(a.id) - Number(b.id));
 

@@ -4,6 +4,7 @@
 // history: the chat so far, newest last, without the new message.
 
 export { inDanger } from './danger';
+export { aboutThem, signOfYouth } from './invented';
 export { factsFrom } from './memory';
 export { grieving, mayBreakSilence, nextReply, nextTurn } from './reply';
 export { openingThoughts, suggestReplies } from './suggest';

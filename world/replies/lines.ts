@@ -1,12 +1,12 @@
-import { anybody } from './anybody';
+import { once, read } from '../content';
+import { type Known, knownBy } from '../knows';
+import { type Card, type Heard, listener } from './listener';
 import { type Facts, factsFrom } from './memory';
-import { advice, answers, asked, ofTheScene } from './subjects/asked';
-import { done } from './subjects/done';
-import { chatter, heavy, tones } from './subjects/said';
-import { told } from './subjects/told';
-import { type Message, saysYoung, topicsOf, type Understood, understand } from './understand';
+import { subjectOf } from './subjects/subject';
+import { type Message, saysYoung, type Understood, understand } from './understand';
 
 export interface Person {
+  readonly id?: string;
   readonly name: string;
   readonly age?: number;
   readonly introduction?: string;
@@ -15,6 +15,7 @@ export interface Person {
   readonly examples?: readonly { readonly user: string; readonly character: string }[];
   /** What stands after ‖ follows once the user has answered, or asks what came next. */
   readonly lines: Readonly<Record<string, readonly string[]>>;
+  readonly knows?: readonly { readonly names: readonly string[]; readonly says: readonly string[] }[];
 }
 
 export interface ReplyOptions {
@@ -26,61 +27,55 @@ export interface ReplyOptions {
   readonly regenerate?: readonly string[];
 }
 
+type Lines = Readonly<Record<string, readonly string[]>>;
+
 /** Words of lines that nobody young should hear. */
 export const tender =
   /\b(?:kiss\w*|flirt\w*|(?:a|first|our) date|marry me|bed|naked|undress\w*|in love|handsome|gorgeous|beautiful|lover|romantic|seduc\w*|old flame|blush\w*|your (?:lips|eyes|smile|hand|waist))\b/i;
 
-/** Lines that anybody can say. */
-const shared: Readonly<Record<string, readonly string[]>> = {
-  ...answers,
-  ...anybody,
-  ...Object.fromEntries(
-    [...heavy, ...tones, ...chatter, ...told, ...advice, ...asked, ...ofTheScene, ...done]
-      .filter(({ lines }) => lines.length)
-      .map(({ key, lines }) => [key, lines]),
-  ),
-};
+/** What somebody says who has no lines of their own: characters that users make up. */
+const anybody = once((): Lines => read('replies/anybody'));
+/** What everybody may be told or asked, in eight languages. */
+const general = once((): Lines => read('replies/general'));
 
 /** Where to look when a list is used up. */
-const related: Readonly<Record<string, readonly string[]>> = {
+const related: Lines = {
   greeting: ['howAreYou'],
-  whoAreYou: ['past', 'family', 'secret'],
-  whatDoYouDo: ['past'],
-  whereAreWe: ['weather', 'whatDoYouDo'],
-  past: ['story', 'family', 'secret'],
+  returned: ['greeting'],
+  whoAreYou: ['past'],
+  past: ['family'],
   family: ['past'],
-  secret: ['fear', 'dream', 'past'],
+  secret: ['fear', 'dream'],
   dream: ['secret', 'travels'],
   fear: ['secret'],
-  love: ['past', 'yourType'],
-  loved: ['flirt', 'compliment'],
-  flirt: ['loved', 'compliment'],
-  compliment: ['liked', 'thanks'],
+  love: ['yourType'],
+  loved: ['love', 'compliment'],
+  flirt: ['compliment'],
+  likesMe: ['thinkOfMe'],
+  thinkOfMe: ['likesMe'],
   joke: ['story'],
-  story: ['past', 'secret', 'joke'],
-  advice: ['leaveIt', 'speakUp'],
-  userSad: ['stay'],
-  alone: ['stay'],
-  worried: ['stay'],
-  userTired: ['sleepless'],
+  story: ['past', 'secret'],
+  userLonely: ['userSad'],
+  selfDoubt: ['userSad'],
+  bullied: ['userSad'],
+  parting: ['userSad'],
+  death: ['userSad'],
+  userWorried: ['advice'],
+  undecided: ['advice'],
+  money: ['advice'],
   userBored: ['story', 'joke'],
-  weatherThere: ['weather'],
+  sport: ['hobby'],
+  gaming: ['hobby'],
   theirJob: ['work'],
-  study: ['work'],
-  listening: ['music'],
-  ate: ['food'],
-  hungry: ['food'],
-  question: ['opinion'],
-  anything: ['heard', 'story', 'past'],
+  theirMove: ['plan'],
+  late: ['userTired'],
+  sympathy: ['care'],
+  wished: ['thanks'],
 };
-
-/** What somebody is and likes: others' answers would contradict their own. */
-const particular = new Set(asked.map(({ key }) => key));
 
 /** No line comes twice within this many messages. */
 const memory = 60;
 const longest = 300;
-const gestureEvery = 4;
 
 /** A whole number below `size`, always the same for the same place. */
 export function pick(size: number, ...place: readonly (number | string)[]): number {
@@ -116,6 +111,48 @@ function withoutQuestion(line: string): string {
   return cut.length > 24 && !cut.includes('?') && /[.!*”]$/.test(cut) ? cut : line;
 }
 
+interface Repertoire {
+  readonly lines: Lines;
+  readonly known: Known | undefined;
+  readonly hear: (text: string, first: boolean) => readonly Heard[];
+}
+
+const repertoires = new WeakMap<Person, Repertoire>();
+
+/** All that somebody can say, and how they find it again. */
+function repertoireOf(person: Person): Repertoire {
+  const before = repertoires.get(person);
+  if (before) return before;
+  const known = knownBy(person);
+  const lines: Lines = { ...anybody(), ...known?.told, ...person.lines };
+  const cards: Card[] = [
+    ...(known?.opening.options ?? []).map(({ means, cues, says }) => ({ cues: [means, ...cues], says, opening: true })),
+    ...[...(known?.knows ?? []), ...(person.knows ?? [])].map(({ names, says }) => ({ cues: names, says })),
+    ...(known?.asked ?? []).map(({ ask, also, says }) => ({ cues: [ask, ...also], says })),
+    ...(person.examples ?? []).map(({ user, character }) => ({
+      // Whoever only says hello has something prepared for them.
+      cues: user === 'Hi' ? (general().greeting ?? []) : [user],
+      says: [character],
+      opening: user === 'Hi' || person.suggestions?.includes(user),
+    })),
+    ...Object.entries(general()).map(([subject, cues]) => ({ cues, says: lines[subject] ?? [], subject })),
+  ];
+  const repertoire = { lines, known, hear: listener(cards) };
+  repertoires.set(person, repertoire);
+  return repertoire;
+}
+
+/** Patterns know many ways to say a few things: what they find speaks for a subject, and may bring in one. */
+function withPatterns(heard: readonly Heard[], said: Understood, lines: Lines): readonly Heard[] {
+  const subjects = [...new Set([said.chatter, ...said.keys, ...said.acts].filter(Boolean).map(subjectOf))];
+  const found = subjects.filter(subject => subject !== 'acted');
+  const raised = heard.map(one => (found.includes(one.card.subject ?? '') ? { ...one, score: one.score + 1.5 } : one));
+  const missing = found
+    .filter(subject => !raised.some(({ card }) => card.subject === subject))
+    .map((subject, at) => ({ card: { cues: [], says: lines[subject] ?? [], subject }, score: 0.4 - at / 10 }));
+  return [...raised, ...missing].sort((one, other) => other.score - one.score);
+}
+
 /** What a person can say at this point of a chat. */
 export interface Talk {
   readonly person: Person;
@@ -126,21 +163,21 @@ export interface Talk {
   readonly facts: Facts;
   readonly young: boolean;
   readonly seed: number;
-  /** One of them never puts a question mark. */
-  readonly asks: boolean;
-  /** Whether the person has lines of their own on this, and not only what anybody would say. */
-  readonly owns: (key: string) => boolean;
+  readonly known: Known | undefined;
+  /** What the message may ask for, the likeliest first. */
+  readonly heard: readonly Heard[];
   /** How many replies ago a line of this list was said; 0 is the last one. */
   readonly since: (key: string, part?: string) => number;
+  /** A line on one of these subjects that wasn't said yet, or not for long; none when there is none. */
   readonly choose: (keys: string | readonly string[], fits?: (line: string) => boolean, values?: Values) => string;
+  /** The next of these lines, in their order, that wasn't said yet. */
+  readonly tell: (lines: readonly string[]) => string;
   /** Whether a line hasn't been said yet, nor given as another answer to this message. */
   readonly isNew: (line: string) => boolean;
-  /** What follows on the last reply, when its line goes on: one of a list, of the prepared answers ("door"), or any. */
-  readonly follow: (from?: string) => string;
+  /** What follows on the last reply, when its line goes on. */
+  readonly follow: () => string;
   /** The next turn of the scene; none when it is over, or when this message was already answered with it. */
   readonly beat: () => string;
-  /** Something of the character's that shares its subject with the message. */
-  readonly recall: (least: number) => string;
   /** Two lines in one breath, if that isn't too much of it. */
   readonly join: (first: string, second: string) => string;
 }
@@ -148,18 +185,17 @@ type Values = Readonly<Record<string, string | undefined>>;
 
 export function talkOf(person: Person, history: readonly Message[], text: string, options: ReplyOptions): Talk {
   const { seed, regenerate = [], young: minor } = options;
+  const { lines, known, hear } = repertoireOf(person);
   const said = understand(text);
   const told = history.filter(({ from }) => from === 'user').map(message => message.text);
   const replies = history.filter(({ from }) => from === 'character').map(message => message.text);
   const facts = factsFrom([...history, { from: 'user', text }]);
   const young = minor || [...told, text].some(saysYoung);
-  const place = [seed, history.length, regenerate.length] as const;
+  const place = [seed, history.length, regenerate.length, person.name] as const;
 
   const everything = [...replies, ...regenerate].join('\n');
   const recent = [...replies.slice(-memory / 2), ...regenerate].join('\n');
   const isNew = (line: string) => !everything.includes(startOf(line));
-  const own = (key: string) => person.lines[key] ?? [];
-  const linesOf = (key: string) => [...own(key), ...(shared[key] ?? [])];
   const values: Values = {
     it: said.it,
     age: person.age?.toString(),
@@ -180,61 +216,45 @@ export function talkOf(person: Person, history: readonly Message[], text: string
   const usable = (line: string, more: Values = {}) =>
     !(young && tender.test(line)) && [...line.matchAll(/\{(\w+)\}/g)].every(([, hole = '']) => filled(hole, more));
 
-  const asks = !own('ask').length || own('ask').some(line => line.includes('?'));
-  const lastKind = questionKind(replies.at(-1) ?? '');
-  const tired = told.length > 2 && replies.slice(-2).filter(reply => questionKind(reply)).length > 1;
-  const unasking = (line: string) => (tired || questionKind(line) === lastKind ? withoutQuestion(line) : line);
-  /** A movement of their own makes a plain line theirs. */
-  let still = false;
-  const moved = (line: string) => {
-    const gestures = own('gesture').filter(gesture => !recent.includes(gesture));
-    if (still || !gestures.length || line.startsWith('*') || replies.slice(-2).some(reply => reply.startsWith('*')))
-      return line;
-    still = true;
-    return pick(gestureEvery, ...place, 'moved') ? line : `*${gestures[pick(gestures.length, ...place)]}* ${line}`;
-  };
-
-  /** Which of these can be said now; of several the ones that don't ask again what was just asked. */
-  const among = (lines: readonly string[], past: string, fits: (line: string) => boolean, more?: Values) => {
-    const left = lines.map(open).filter(line => !past.includes(startOf(line)) && usable(line, more) && fits(line));
-    const calm = left.map(unasking).filter(line => {
-      const kind = questionKind(line);
-      return !kind || (!tired && kind !== lastKind);
-    });
-    const mute = asks ? [] : calm.filter(line => !line.includes('?'));
-    return { left, best: mute.length ? mute : calm };
-  };
+  // Not three questions in a row.
+  const tired = replies.length > 2 && replies.slice(-2).every(reply => questionKind(reply));
+  const calm = (line: string) => (tired ? withoutQuestion(line) : line);
 
   const choose: Talk['choose'] = (keys, fits = () => true, more) => {
     const first = typeof keys === 'string' ? [keys] : keys;
-    const wider = [...first, ...first.flatMap(key => related[key] ?? (particular.has(key) ? ['question'] : []))];
-    const one = (lines: readonly string[], key: string) =>
-      fill(lines[pick(lines.length, ...place, key, person.name)]!, more);
-    let asking = '';
+    const all = [...first, ...first.flatMap(key => related[key] ?? [])];
     for (const past of [everything, recent])
-      for (const key of wider) {
-        const mine = among(own(key), past, fits, more);
-        if (mine.best.length) return one(mine.best, key);
-        if (mine.left.length && !tired) return one(mine.left, key);
-        const others = own(key).length && particular.has(key) ? [] : (shared[key] ?? []);
-        const anybodys = among(others, past, fits, more);
-        if (anybodys.best.length) return moved(one(anybodys.best, key));
-        const left = [...mine.left, ...anybodys.left];
-        if (left.length) asking ||= one(left, key);
+      for (const key of all) {
+        const left = (lines[key] ?? [])
+          .map(open)
+          .filter(line => !past.includes(startOf(line)) && usable(line, more) && fits(line));
+        const quiet = tired ? left.map(calm).filter(line => !questionKind(line)) : [];
+        const best = quiet.length ? quiet : left;
+        const line = best[pick(best.length || 1, ...place, key)];
+        if (line) return fill(line, more);
       }
-    return asking;
+    return '';
+  };
+
+  const tell: Talk['tell'] = ways => {
+    const left = ways
+      .map(open)
+      .filter(way => isNew(way) && usable(way))
+      .map(calm);
+    const line = (tired && left.find(way => !questionKind(way))) || left[0];
+    return line ? fill(line) : '';
   };
 
   const since: Talk['since'] = (key, part = '') => {
-    const lines = linesOf(key).filter(line => line.includes(part));
-    const at = replies.findLastIndex(reply => lines.some(line => holds(reply, line)));
+    const own = (lines[key] ?? []).filter(line => line.includes(part));
+    const at = replies.findLastIndex(reply => own.some(line => holds(reply, line)));
     return at < 0 ? Infinity : replies.length - 1 - at;
   };
 
-  const follow: Talk['follow'] = from => {
+  const follow: Talk['follow'] = () => {
     const last = replies.at(-1) ?? '';
     const prepared = person.examples?.map(({ character }) => character) ?? [];
-    for (const line of from === 'door' ? prepared : from ? own(from) : Object.values(person.lines).flat()) {
+    for (const line of [...prepared, ...Object.values(lines).flat()]) {
       const parts = line.split(' ‖ ');
       const at = parts.length < 2 ? -1 : parts.findLastIndex(part => last.includes(startOf(part)));
       const next = at < 0 ? undefined : parts[at + 1];
@@ -243,36 +263,13 @@ export function talkOf(person: Person, history: readonly Message[], text: string
     return '';
   };
 
-  const beats = person.lines.goOn ?? anybody.goOn ?? [];
+  const beats = lines.goOn ?? [];
   const sceneAgo = since('goOn');
   const played =
     sceneAgo === Infinity ? -1 : beats.findLastIndex(line => holds(replies[replies.length - 1 - sceneAgo]!, line));
   const beat = () => {
     const line = beats[played + 1];
-    if (!line || !usable(line) || regenerate.some(reply => holds(reply, line))) return '';
-    return played >= 0 && sceneAgo > 1 && !line.startsWith('*') ? `${choose('pickUp')} ${line}`.trim() : line;
-  };
-
-  const recall = (least: number) => {
-    if (!said.topics.length || said.wordCount > 20) return '';
-    const common = (line: string) => topicsOf(line).filter(topic => said.topics.includes(topic));
-    const next = sceneAgo === 0 ? beat() : '';
-    if (next && common(next).length) return next;
-    const tales = Object.entries(person.lines)
-      .filter(([key]) =>
-        /^(?:story|past|secret|joke|family|love|fear|dream|food|music|weather|work|wh|your|married|believes|happy|regret|proud|hates|travels|rich)/.test(
-          key,
-        ),
-      )
-      .flatMap(([, lines]) => lines.map(open));
-    const all = Object.values(person.lines).flat().flatMap(common);
-    const weight = (line: string) =>
-      common(line).reduce((sum, topic) => sum + 1 / Math.sqrt(all.filter(other => other === topic).length || 1), 0);
-    const [best] = tales
-      .filter(line => isNew(line) && usable(line))
-      .map(line => ({ line, weight: weight(line) }))
-      .sort((a, b) => b.weight - a.weight);
-    return best && best.weight >= Math.max(least, said.topics.length > 3 ? 0.7 : 0) ? fill(unasking(best.line)) : '';
+    return !line || !usable(line) || regenerate.some(reply => holds(reply, line)) ? '' : line;
   };
 
   const join = (first: string, second: string) => {
@@ -290,14 +287,14 @@ export function talkOf(person: Person, history: readonly Message[], text: string
     facts,
     young,
     seed,
-    asks,
-    isNew,
-    owns: key => own(key).some(line => usable(open(line)) && !recent.includes(startOf(line))),
+    known,
+    heard: withPatterns(hear(text, !told.length), said, lines),
     since,
     choose,
+    tell,
+    isNew,
     follow,
     beat,
-    recall,
     join,
   };
 }

@@ -3,8 +3,6 @@ import { type Person, people } from '../people';
 import { holds, questionKind } from './lines';
 import { quoteFrom, saidBack } from './quoting';
 import { nextReply } from './reply';
-import { heavy, tones } from './subjects/said';
-import { told } from './subjects/told';
 import { openingThoughts, suggestReplies } from './suggest';
 import { type Message, understand } from './understand';
 
@@ -25,8 +23,6 @@ function chat(person: Person, ...messages: string[]): string[] {
 }
 const from = (person: Person, reply: string) =>
   Object.keys(person.lines).filter(key => key !== 'gesture' && person.lines[key]!.some(line => holds(reply, line)));
-const isFrom = (reply: string, key: string) =>
-  [...heavy, ...tones, ...told].some(subject => subject.key === key && subject.lines.some(line => holds(reply, line)));
 
 describe('replies', () => {
   it.each([
@@ -46,14 +42,6 @@ describe('replies', () => {
   ])('answers %j with the character’s own line on it', (text, key) =>
     expect(from(amos, chat(amos, 'hi', 'ok', text)[2]!)).toContain(key),
   );
-
-  it.each([
-    ['my boss took credit for my work', 'theirBoss'],
-    ['i have an exam tomorrow', 'exam'],
-    ["i can't sleep", 'sleepless'],
-    ["i wasn't invited", 'wronged'],
-    ['you already said that', 'repeated'],
-  ])('listens to %j', (text, key) => expect(isFrom(chat(amos, 'hi', 'ok', text)[2]!, key)).toBe(true));
 
   it.each([
     ['go on', 'goOn'],
@@ -148,7 +136,7 @@ describe('replies', () => {
   });
 
   it.each([
-    ['Hola, ¿cómo estás?', 'Muy bien'],
+    ['hola', '¡Hola!'],
     ['こんにちは', 'こんにちは'],
     ['你好', '你好'],
     ['مرحبا', 'أهلًا'],

@@ -1,10 +1,9 @@
 import { dangerIn } from './danger';
-import { advice, asked, ofTheScene } from './subjects/asked';
+import { advice, asked } from './subjects/asked';
 import { done } from './subjects/done';
 import { chatter, heavy, tones } from './subjects/said';
 import type { Subject } from './subjects/subject';
 import { told } from './subjects/told';
-import { goesOn, tongueOf } from './tongues';
 import { commonWords, pictures, shortForms } from './words';
 
 export interface Message {
@@ -31,7 +30,6 @@ export interface Understood {
   readonly acts: readonly string[];
   readonly acted: boolean;
   readonly wordCount: number;
-  readonly tongue: ReturnType<typeof tongueOf>;
   /** The words that say what the message is about. */
   readonly topics: readonly string[];
   /** What a subject found in the message: "my brother called" has a brother. */
@@ -123,6 +121,9 @@ const played = [
   /^(?:please )?((?:let me|give me the|show me(?! (?:a|your)\b)|open|take(?! me)|bring|go|run|put|turn|close|pick|throw|pour|read|follow) (?!on\b|ahead\b).+)/,
 ];
 
+/** What the app's button for going on says, in each of its languages. */
+const goesOn = /^\W*(?:continue|continuar|続ける|계속|繼續|继续|أكمل|lanjutkan)\W*$/iu;
+
 const seen = new Map<string, Understood>();
 
 export function understand(text: string): Understood {
@@ -152,15 +153,11 @@ export function understand(text: string): Understood {
     const whole = sentence.replace(/[^\p{L}\p{N}]+$/u, '').trim();
     const words = whole.replace(fillers, '');
     const asks = kindOf(whole, sentence.includes('?'));
-    /** "What would you say?" isn't "Would you?". */
-    const fits = (key: string) => /^yesNo/.test(asks) || !/^(?:willYou|wouldYou|may|offersHelp)/.test(key);
     const keys = [
       ...find(heavy, whole, it).filter(
         key => !asks || !ofThem.test(whole) || !/^(?:selfDoubt|worried|alone|userSad)$/.test(key),
       ),
-      ...(asks
-        ? find([...ofTheScene.slice(0, 9), ...advice, ...asked, ...ofTheScene.slice(9)], words, it).filter(fits)
-        : []),
+      ...(asks ? find([...advice, ...asked], words, it) : []),
       ...find(tones, whole, it).filter(key => !asks || !/^(?:user(?!Bored)|sorry|thanks|pity|better)/.test(key)),
       ...(asks ? [] : find(told, words, it)),
     ];
@@ -172,7 +169,7 @@ export function understand(text: string): Understood {
     text,
     plain: starred ? spoken : whole,
     parts,
-    keys: [...new Set([...(dangerIn(text) ? ['crisis'] : []), ...parts.flatMap(({ keys }) => keys)])],
+    keys: [...new Set([...(dangerIn(text)?.sure ? ['crisis'] : []), ...parts.flatMap(({ keys }) => keys)])],
     chatter: idle.length
       ? idle.every(Boolean)
         ? (idle.findLast(key => key !== 'agree') ?? 'agree')
@@ -185,7 +182,6 @@ export function understand(text: string): Understood {
     acts: find(done, acts, it),
     acted: acts !== '',
     wordCount: spoken.match(/[\p{L}\p{N}]+/gu)?.length ?? 0,
-    tongue: tongueOf(text.replace(/\*/g, ' ')),
     topics: topicsOf((spoken.match(/[^.!?]+\?/g) ?? [spoken || acts]).join(' ')),
     it: it.value,
   };

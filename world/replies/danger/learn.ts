@@ -83,10 +83,11 @@ const ordinary = new Set([...counts].filter(([word, count]) => count > 2 && mean
 
 const marks = (text: string) => [...marksOf(text, ordinary)];
 const dangers = kinds.flatMap(kind => sentences[kind].map(text => ({ kind, marks: marks(text) })));
-/** With what the app itself proposes to say. */
+/** With what the app itself proposes to say, and what everybody says. */
 const harmless = [
   ...sentences.harmless,
   ...people.flatMap(({ suggestions, examples }) => [...suggestions, ...examples.map(({ user }) => user)]),
+  ...Object.values(read<Readonly<Record<string, readonly string[]>>>('replies/general')).flat(),
 ].map(marks);
 /** What stands in one sentence only may be there by accident. */
 const told = new Map<string, number>();

@@ -1,0 +1,133 @@
+import { plainText } from './understand';
+
+/** Something to say, and the ways in which people ask for it. */
+export interface Card {
+  readonly cues: readonly string[];
+  readonly says: readonly string[];
+  /** Answers only the opening. */
+  readonly opening?: boolean | undefined;
+  /** Everybody has something to say on this: the name of their lines about it. */
+  readonly subject?: string;
+}
+
+const irregular = new Map(
+  'am is are was were been:be|did does done:do|has had having:have|got getting:get|went gone goes:go|told:tell|said:say|made:make|took taken:take|came:come|gave given:give|kept:keep|left:leave|lost:lose|slept:sleep|ate eaten:eat|sang sung:sing|wrote written:write|knew known:know|thought:think|bought:buy|sold:sell|stole stolen:steal|broke broken:break|fell fallen:fall|felt:feel|found:find|met:meet|ran:run|saw seen:see|won:win|wore:wear|drove driven:drive|flew:fly|child children:kid|mom mother:mum|father:dad|me my mine:i|your yours:you|dont doesnt didnt isnt arent wasnt cant wont never no:not'
+    .split('|')
+    .map(row => row.split(':'))
+    .flatMap(([forms = '', word = '']) => forms.split(' ').map(form => [form, word] as const)),
+);
+const stemOf = (word: string) =>
+  irregular.get(word) ??
+  (word.length < 4 ? word : word.replace(/(?<=...)(?:ing|ed|er|ie|e|y|ly)?s?$/, '').replace(/(.)\1$/, '$1'));
+/** A text's words without their endings. */
+export const stemsOf = (text: string): string[] => (plainText(text).match(/[\p{L}\p{N}]+/gu) ?? []).map(stemOf);
+
+/** How much two words of a few letters look alike, from 0 to 1. */
+function likeness(one: string, other: string): number {
+  if (Math.abs(one.length - other.length) > 2) return 0;
+  const [whole, compared] = [`^${one}$`, `^${other}$`];
+  let shared = 0;
+  for (let at = 0; at < whole.length - 1; at++) if (compared.includes(whole.slice(at, at + 2))) shared++;
+  return (2 * shared) / (one.length + other.length + 2);
+}
+
+const asking =
+  /\?|^(?:\W*(?:so|and|but|ok|hey|well|um|oh)\W+)*(?:what|who|where|when|why|how|which|can|could|do|does|did|are|is|was|have you|has|will|would|should|may|tell me|any)\b/i;
+
+/** What there is to compare of a sentence. */
+interface Phrase {
+  readonly words: ReadonlySet<string>;
+  readonly pairs: ReadonlySet<string>;
+  readonly asks: boolean;
+  /** The first of "I", "you", "she" … */
+  readonly about: string | undefined;
+  readonly first: string | undefined;
+  readonly last: string | undefined;
+}
+
+/** Most cues are everybody's. */
+const stemmed = new Map<string, readonly string[]>();
+function stemsOfCue(cue: string): readonly string[] {
+  const stems = stemmed.get(cue) ?? stemsOf(cue);
+  stemmed.set(cue, stems);
+  return stems;
+}
+
+function phraseOf(text: string, stems: readonly string[]): Phrase {
+  return {
+    words: new Set(stems),
+    pairs: new Set(stems.slice(1).map((word, at) => `${stems[at]} ${word}`)),
+    asks: asking.test(text),
+    about: stems.find(word => /^(?:i|you|he|she|it|we|they)$/.test(word)),
+    first: stems[0],
+    last: stems.at(-1),
+  };
+}
+
+export interface Heard {
+  readonly card: Card;
+  /** Above 0 it is likelier than not that the card answers the message. */
+  readonly score: number;
+}
+
+const common = (one: ReadonlySet<string>, other: ReadonlySet<string>) => [...one].filter(word => other.has(word));
+
+/** Finds the cards whose cues have most in common with a message, the best first; rare words count for more. */
+export function listener(cards: readonly Card[]): (text: string, first: boolean) => readonly Heard[] {
+  const cues = cards.flatMap(card => card.cues.map(cue => ({ card, phrase: phraseOf(cue, stemsOfCue(cue)) })));
+  const counts = new Map<string, number>();
+  for (const card of cards)
+    for (const word of new Set(card.cues.flatMap(stemsOfCue))) counts.set(word, (counts.get(word) ?? 0) + 1);
+  const weigh = (words: Iterable<string>) => {
+    let weight = 0;
+    for (const word of words) weight += Math.log(1 + cards.length / (counts.get(word) ?? 1));
+    return weight;
+  };
+  const weighed = cues.map(cue => ({ ...cue, weight: weigh(cue.phrase.words) }));
+  const long = [...counts.keys()].filter(word => word.length > 3);
+  /** A word that nobody foresaw may be a slip of the thumb. */
+  const mended = (word: string) =>
+    (word.length > 3 && word.length < 20 && !counts.has(word) && long.find(other => likeness(word, other) > 0.65)) ||
+    word;
+
+  /** The weights were found by leaving out each cue of each person in turn and looking for it. */
+  const match = (said: Phrase, weight: number, cue: (typeof weighed)[number]) => {
+    const shared = weigh(common(said.words, cue.phrase.words));
+    if (!shared) return -9;
+    const { phrase } = cue;
+    const pairs = common(said.pairs, phrase.pairs).length / (said.pairs.size + phrase.pairs.size + 1);
+    return (
+      -6.2 +
+      6.8 * ((2 * shared) / (weight + cue.weight)) +
+      1.5 * (shared / weight) +
+      0.8 * pairs +
+      (said.asks === phrase.asks ? 0.3 : 0) +
+      (said.about === phrase.about ? 0.4 : 0) +
+      (said.words.has('not') === phrase.words.has('not') ? 0.7 : 0) +
+      (said.first === phrase.first ? 0.2 : 0) +
+      (said.last === phrase.last ? 0.5 : 0) -
+      (cue.card.subject ? 1.2 : 0) +
+      (cue.card.opening ? 0.8 : 0)
+    );
+  };
+
+  return (text, first) => {
+    // What matters may stand in one sentence of several.
+    const sentences = text.slice(0, 600).split(/(?<=[.!?,])\s+|\*/);
+    const phrases = [...new Set([text.slice(0, 600), ...sentences])]
+      .map(part => phraseOf(part, stemsOf(part).map(mended)))
+      .filter(({ words }) => words.size)
+      .map(phrase => ({ phrase, weight: weigh(phrase.words) }));
+    const [whole] = phrases;
+    if (!whole) return [];
+    const best = new Map<Card, number>();
+    for (const cue of weighed) {
+      if (cue.card.opening && !first) continue;
+      for (const { phrase, weight } of phrases) {
+        const score = match(phrase, weight, cue) - 2 * (1 - weight / whole.weight);
+        if (score > (best.get(cue.card) ?? -3)) best.set(cue.card, score);
+      }
+    }
+    return [...best].map(([card, score]) => ({ card, score })).sort((one, other) => other.score - one.score);
+  };
+}
