@@ -84,6 +84,7 @@ export const StoryDetail = record({
   isFirst: flag,
   /** "0" is told round by round, anything else stands there at once. */
   playMode: text,
+  isPrivate: bit,
 });
 export type StoryDetail = Read<typeof StoryDetail>;
 

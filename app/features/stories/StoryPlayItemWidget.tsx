@@ -67,7 +67,7 @@ const Said = observer(
     const speaker = businessModel!.speakerOf(round);
     const voice = voices.of(round);
     return (
-      <div className={`flex gap-10 ${isSame ? 'pt-6' : 'pt-20'}`}>
+      <div className={`flex gap-10 ${isSame ? 'pt-16' : 'pt-20'}`}>
         <Tap
           aria-label={nickname}
           className={`size-38 shrink-0 rounded-19 ${isSame ? 'invisible h-0' : ''}`}

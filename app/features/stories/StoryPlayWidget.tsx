@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
+import { type MouseEvent, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StoryEndBar } from './end/StoryEndBar';
 import { StoryEndWidget } from './end/StoryEndWidget';
 import { FreelyChatWidget } from './FreelyChatWidget';
@@ -17,12 +17,16 @@ const SAME_TAP = 200;
 /** The story as far as it was read, and what the reader does next. */
 export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel }) => {
   const { itemList, coming, isFinished, isFirstOpen } = model;
+  const page = useRef<HTMLDivElement>(null);
   const scroller = useRef<HTMLDivElement>(null);
-  const [count, setCount] = useState(PAGE);
+  const [count, setCount] = useState(() => PAGE + model.unreadCount);
   const [nudges, setNudges] = useState(0);
   const lastTap = useRef(0);
   const first = Math.max(0, itemList.length - count);
   const sentinel = useRest(scroller, () => setCount(count + PAGE), first);
+  useLayoutEffect(() => {
+    if (model.isWhole) rowOf(scroller.current!, model.inSight?.indexId)?.scrollIntoView({ block: 'center' });
+  }, [model]);
 
   const onTap = (event: MouseEvent) => {
     if ((event.target as Element).closest('button, a, [role="slider"]')) return;
@@ -34,18 +38,20 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
 
   const rows = coming ? [...itemList, { round: coming }] : itemList;
   return (
-    <div className="relative flex min-h-0 flex-1 flex-col" onClick={onTap}>
+    <div ref={page} className="relative isolate flex min-h-0 flex-1 flex-col" onClick={onTap}>
+      <div className="story-shade" />
       <div
         ref={scroller}
         className="story-scroller"
-        onScroll={({ currentTarget }) =>
-          currentTarget.style.setProperty('--lifted', String(Math.max(0, -currentTarget.scrollTop)))
-        }
+        onScroll={({ currentTarget }) => {
+          page.current!.style.setProperty('--lifted', String(Math.max(0, -currentTarget.scrollTop)));
+          if (model.isWhole) model.look(inMiddle(currentTarget));
+        }}
       >
         <div className="story-lines" aria-live="polite">
           <div ref={sentinel} />
           {rows.slice(first).map((item, i) => (
-            <div key={item.round.indexId} className="story-row">
+            <div key={item.round.indexId} className="story-row" data-round={item.round.indexId}>
               <StoryPlayItemWidget
                 model={model}
                 item={item}
@@ -97,6 +103,15 @@ function useRest(scroller: RefObject<HTMLDivElement | null>, onNearTop: () => vo
     return () => watcher.disconnect();
   }, [scroller, first]);
   return sentinel;
+}
+
+const rowOf = (box: HTMLElement, indexId = '') => box.querySelector(`[data-round="${CSS.escape(indexId)}"]`);
+
+/** Which round stands in the middle of the screen. */
+function inMiddle(box: HTMLElement) {
+  const { left, top, width, height } = box.getBoundingClientRect();
+  const found = document.elementFromPoint(left + width / 2, top + height * 0.6);
+  return found?.closest<HTMLElement>('.story-row')?.dataset.round ?? '';
 }
 
 const Guide = () => (

@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef, reaction, runInAction } from 'mobx';
 import { connectivity } from '#/device';
+import { RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { userInfoManager } from '#/session';
@@ -33,6 +34,8 @@ const REST = 700;
 /** Pictures that are fetched before they are needed. */
 const AHEAD = 12;
 
+/** How the service calls what is deleted. */
+const STORY = 2;
 /** So many stories are worth offering. */
 const ENOUGH = 3;
 
@@ -58,6 +61,8 @@ export class WechatRoundModel extends PageModel {
   /** The reader chooses or says their line. */
   @observable accessor isMyTurn = false;
   @observable accessor isFinished = false;
+  /** Where the whole story stands there at once: the round that is being looked at. */
+  @observableRef accessor inSight: Round | undefined;
   /** The first taps are shown. */
   @observable accessor isFirstOpen = false;
   @observableRef accessor freeChats: StoryFreeChats['list'] = {};
@@ -117,6 +122,21 @@ export class WechatRoundModel extends PageModel {
     return this.detail !== undefined && this.detail.authorId === userInfoManager.userInfoModel.uid;
   }
 
+  /** All of it stands there at once: for whoever wrote it, and where the story wants it so. */
+  @computed get isWhole() {
+    const { detail, businessModel, isAuthor } = this;
+    return isAuthor || (detail?.playMode !== '0' && !businessModel?.allItemList.every(isChoice));
+  }
+
+  /** Of the whole story, so many rounds follow the one that is being looked at. */
+  get unreadCount() {
+    return (
+      this.itemList.length -
+      1 -
+      this.itemList.findIndex(({ round }) => round === (this.inSight ?? this.currentItem?.round))
+    );
+  }
+
   open = async () => {
     const { storyId, progress } = this;
     this.hasFailed = false;
@@ -158,6 +178,13 @@ export class WechatRoundModel extends PageModel {
   @action private resume() {
     const { allItemList } = this.businessModel!;
     const { read } = this.progress;
+    this.stop();
+    if (this.isWhole) {
+      this.itemList = allItemList.map(round => ({ round }));
+      this.inSight = this.businessModel!.find(read.at(-1) ?? '') ?? allItemList[0];
+      this.isFinished = true;
+      return;
+    }
     const shownByDefault = allItemList.slice(
       0,
       allItemList.findIndex(({ isDefaultShow }) => !isDefaultShow),
@@ -165,7 +192,6 @@ export class WechatRoundModel extends PageModel {
     const ids = [...new Set([...shownByDefault.map(({ indexId }) => indexId), ...read])];
     const rounds = [...ids].flatMap(id => this.businessModel!.find(id) ?? []);
     this.itemList = rounds.map((round, i) => ({ round, chosen: answerThatLedTo(rounds[i + 1], round) }));
-    this.stop();
     this.goOn();
   }
 
@@ -235,6 +261,26 @@ export class WechatRoundModel extends PageModel {
     pending?.then();
   }
 
+  /** Lets everybody read it, or nobody but whoever wrote it. */
+  async changeStoryStatus() {
+    const isPrivate = !this.detail!.isPrivate;
+    const { success, msg } = await loading(Networking.postEditTale({ storyId: this.storyId, isPrivate }));
+    if (!success) return toast(msg);
+    this.detail = { ...this.detail!, isPrivate };
+    new RefreshMineEvent().fire();
+  }
+
+  /** Answers whether it is gone. */
+  async deleteMyWork() {
+    const { success, msg } = await loading(
+      Networking.postDeleteWork({ workId: this.storyId, workType: STORY }),
+      S.melvoDeleting,
+    );
+    if (success) new RefreshMineEvent().fire();
+    else toast(msg);
+    return success;
+  }
+
   @action private stop() {
     this.stopWaiting();
     this.pending = undefined;
@@ -284,9 +330,19 @@ export class WechatRoundModel extends PageModel {
     });
   }
 
-  /** The picture behind the newest round. */
+  /** Somebody scrolls through the whole story: what they have come to counts as read. */
+  look(indexId: string) {
+    const { businessModel, inSight, progress } = this;
+    const round = businessModel!.find(indexId);
+    if (!round || round === inSight) return;
+    this.inSight = round;
+    const placeOf = (id: string | undefined) => businessModel!.allItemList.findIndex(one => one.indexId === id);
+    if (placeOf(indexId) > placeOf(progress.read.at(-1))) progress.add(indexId);
+  }
+
+  /** The picture behind the newest round, or the one that is being looked at. */
   @computed get currentBgImage() {
-    return this.pictureAt(this.coming ?? this.currentItem?.round);
+    return this.pictureAt(this.coming ?? this.inSight ?? this.currentItem?.round);
   }
 
   /** The picture behind a round; where it has none, the one before goes on. With somebody in it, if they spoke there. */

@@ -1,10 +1,21 @@
-import { ChevronRight, EllipsisVertical, Flag, RotateCcw, Share2, ShieldBan } from 'lucide-react';
+import {
+  ChevronRight,
+  EllipsisVertical,
+  Flag,
+  Lock,
+  MessageSquareText,
+  RotateCcw,
+  Share2,
+  ShieldBan,
+  Trash2,
+} from 'lucide-react';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useCallback, useEffect, useState } from 'react';
 import { AppLifeCycleEvent } from '#/device';
 import { EventBusUtils } from '#/events';
 import { StoryTalk } from '#/features/chat';
+import { openReaderReviews } from '#/features/comments';
 import { block, report, showCreator } from '#/features/people';
 import { share } from '#/features/share';
 import {
@@ -65,7 +76,9 @@ const Talk = observer(({ model, round, who }: { model: WechatRoundModel } & NonN
       lines={
         <div className="px-14 text-white">
           {lines.map((item, i) => (
-            <StoryPlayItemWidget key={item.round.indexId} model={model} item={item} before={lines[i - 1]?.round} />
+            <div key={item.round.indexId} className="story-row">
+              <StoryPlayItemWidget model={model} item={item} before={lines[i - 1]?.round} />
+            </div>
           ))}
         </div>
       }
@@ -121,10 +134,10 @@ const StoryAppBar = observer(({ model }: { model: WechatRoundModel }) => {
       <div className="flex h-56 items-center gap-4 px-6">
         <BackButton />
         <Tap className="min-w-0 flex-1 text-start" onClick={() => author && showCreator(author)}>
-          <h1 className="truncate font-medium text-18 leading-24">{storyName}</h1>
+          <h1 className="as-written truncate font-medium text-18 leading-24">{storyName}</h1>
           {detail?.authorName && (
             <span className="flex items-center gap-2 text-12 text-white/60 leading-16">
-              <span className="truncate">@{detail.authorName}</span>
+              <bdi className="truncate">@{detail.authorName}</bdi>
               {author && <ChevronRight className="size-12 rtl:-scale-x-100" />}
             </span>
           )}
@@ -147,15 +160,36 @@ const StoryAppBar = observer(({ model }: { model: WechatRoundModel }) => {
 const shareStory = ({ storyId, storyName, detail }: WechatRoundModel) =>
   share({ title: storyName, text: detail?.abstract, link: `${location.origin}/story/${storyId}`, from: 'story' });
 
+type Act = (model: WechatRoundModel) => unknown;
+
+const named = ({ storyId: id, storyName: name, cover: picture }: WechatRoundModel) => ({ id, name, picture });
+
+/** What a reader can do with a story, and whoever wrote it. */
+const acts = {
+  restart: async model =>
+    (await CommonCautionDialog.show({ message: S.melvoContinueToClearAllReadingRecords })) && model.redoProgress(),
+  report: model => report(named(model)),
+  block: model => block(named(model), 'story'),
+  delete: async model => (await model.deleteMyWork()) && nav.back(),
+  visibility: model => model.changeStoryStatus(),
+  reviews: model => openReaderReviews({ id: model.storyId }),
+} satisfies Record<string, Act>;
+
 async function showMorePopupMenu(model: WechatRoundModel, { currentTarget }: MouseEvent) {
-  const { storyId: id, storyName: name, cover: picture } = model;
-  const choice = await openMenu(currentTarget, [
-    { id: 'restart', title: S.Restart, icon: <RotateCcw /> },
-    { id: 'report', title: S.melvoReport, icon: <Flag /> },
-    { id: 'block', title: S.melvoBlock, icon: <ShieldBan /> },
-  ]);
-  if (choice === 'report') await report({ id, name });
-  else if (choice === 'block') await block({ id, name, picture }, 'story');
-  else if (choice && (await CommonCautionDialog.show({ message: S.melvoContinueToClearAllReadingRecords })))
-    await model.redoProgress();
+  const restart = { id: 'restart', title: S.Restart, icon: <RotateCcw /> } as const;
+  const act = await openMenu<keyof typeof acts>(
+    currentTarget,
+    model.isAuthor
+      ? [
+          { id: 'delete', title: S.delete, icon: <Trash2 /> },
+          { id: 'visibility', title: model.detail?.isPrivate ? S.melvoPublic : S.melvoPrivate, icon: <Lock /> },
+          { id: 'reviews', title: S.melvoReaderReviews, icon: <MessageSquareText /> },
+        ]
+      : [
+          ...(model.isWhole ? [] : [restart]),
+          { id: 'report', title: S.melvoReport, icon: <Flag /> },
+          { id: 'block', title: S.melvoBlock, icon: <ShieldBan /> },
+        ],
+  );
+  if (act) await acts[act](model);
 }

@@ -1,4 +1,4 @@
 import { callsOf } from '#/net';
-import { home, people, stories } from '#wire';
+import { home, people, stories, writeStory } from '#wire';
 
-export const Networking = callsOf({ ...stories, ...people, ...home });
+export const Networking = callsOf({ ...stories, ...people, ...home, ...writeStory });

@@ -44,6 +44,7 @@ export const openingAnswers = answers({
         process: play?.process ?? 0,
         isFirst: !play,
         playMode: '0',
+        isPrivate: tale.isPrivate,
       },
     };
   },

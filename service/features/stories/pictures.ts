@@ -1,6 +1,5 @@
 import { momentPicture } from '#world';
 import { refuse } from '../../core/refusal';
-import { once } from '../../store/once';
 import { charge } from '../../store/prices';
 import { playersOf, storyFor } from '../../store/stories';
 import { answers } from '../feature';
@@ -40,8 +39,7 @@ export const pictureAnswers = answers({
     return db.all<Picture>('SELECT * FROM story_pictures WHERE uid = ? AND story = ?', user.uid, story).map(shown);
   },
 
-  postGeneratePicture(call) {
-    const { db, user, params } = call;
+  postGeneratePicture({ db, user, params }) {
     const tale = storyFor(db, user, params.storyId);
     const round =
       tale.rounds.find(({ id }) => id === params.turnId) ?? refuse(say('This part isn’t in the story any more'));
@@ -50,7 +48,7 @@ export const pictureAnswers = answers({
     const first = players.find(({ person }) => person.id === (round.who || params.roleId)) ?? players[0];
     const others = players.filter(player => player !== first).slice(0, MOST - 1);
     const people = [first ?? playersOf(db, tale)[0]!, ...others].map(({ look }) => look);
-    return once(call, () => {
+    return db.together(() => {
       const balance = charge(db, user.uid, 'storyPicture');
       const before = db.one<Picture>(
         'SELECT * FROM story_pictures WHERE uid = ? AND story = ? AND round = ?',

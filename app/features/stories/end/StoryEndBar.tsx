@@ -16,7 +16,7 @@ export const StoryEndBar = observer(({ model }: { model: WechatRoundModel }) => 
         {id && (
           <Button
             kind="outline"
-            className="h-44! flex-1 border-white/40 text-white"
+            className="h-44! shrink-0 border-white/40 px-18 text-white"
             onClick={() => {
               SensorsUtil.reportReadCompleteClick('下一个故事');
               void openStory.replace({ id, picture });
@@ -27,14 +27,14 @@ export const StoryEndBar = observer(({ model }: { model: WechatRoundModel }) => 
         )}
         {mainRole && (
           <Tap
-            className="flex h-44 flex-1 items-center justify-center gap-8 rounded-22 bg-main px-8 font-medium text-14 text-on-main"
+            className="flex h-44 min-w-0 flex-1 items-center justify-center gap-8 rounded-22 bg-main px-8 font-medium text-14 text-on-main"
             onClick={() => {
               SensorsUtil.reportReadCompleteClick('角色聊天');
               return openChat({ ...mainRole, background: undefined }, '阅读内容');
             }}
           >
             <Avatar src={mainRole.picture} className="size-32 rounded-16" />
-            {S.melvoChatFreely}
+            <span className="truncate">{S.melvoChatFreely}</span>
           </Tap>
         )}
       </div>

@@ -23,7 +23,11 @@ export const StoryEndWidget = observer(({ model }: { model: WechatRoundModel }) 
           {S.melvoTheEnd}
           <i className="h-1 flex-1 bg-white/25" />
         </p>
-        {title && <h2 className="pt-12 text-balance font-semibold text-20 text-white leading-28">{title}</h2>}
+        {title && (
+          <h2 className="pt-12 text-balance font-semibold text-20 text-white leading-28 [unicode-bidi:plaintext]">
+            {title}
+          </h2>
+        )}
       </div>
       {model.progress.askedAfter && <Rating model={model} />}
       <div className="flex gap-12">
