@@ -1,7 +1,7 @@
 import './kit/look.css';
 import { createRoot } from 'react-dom/client';
 import { pendingLink } from '#/features/links';
-import { avoidKeyboard, NoticeLayer, quiet, TKLoadingFailScreen, toast } from '#/kit';
+import { AbsentView, avoidKeyboard, NoticeLayer, quiet, toast } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { onNotice } from '#/net';
 import { reportCrashes, SensorManager } from '#/reports';
@@ -23,7 +23,7 @@ async function start() {
   // A page that breaks is caught by its place in the stack, and counted like any other error.
   createRoot(document.getElementById('app')!, { onCaughtError: reportError }).render(
     <div className="frame">
-      <Stack failed={TKLoadingFailScreen} />
+      <Stack absent={AbsentView} />
       <NoticeLayer />
     </div>,
   );

@@ -59,6 +59,7 @@ export { Avatar } from './pictures/Avatar';
 export { Picture } from './pictures/Picture';
 export { pickPicture } from './pictures/pickPicture';
 export { showImagePreview } from './pictures/showImagePreview';
+export { AbsentView } from './states/AbsentView';
 export { CircularProgressBar } from './states/CircularProgressBar';
 export { EmptyView } from './states/EmptyView';
 export { LoadingView } from './states/LoadingView';

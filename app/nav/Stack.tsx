@@ -13,11 +13,11 @@ import { type Layer, MOTION_MS, nav } from './Nav';
 import './stack.css';
 import { useSwipeBack } from './useSwipeBack';
 
-type FailedView = ComponentType<{ onRetry: () => void }>;
+type AbsentView = ComponentType<{ isPage?: boolean; onRetry?: () => void }>;
 
 const LayerContext = createContext<Layer | undefined>(undefined);
-const FailedContext = createContext<FailedView>(() => null);
-export const useFailedView = () => useContext(FailedContext);
+const AbsentContext = createContext<AbsentView>(() => null);
+export const useAbsentView = () => useContext(AbsentContext);
 export const useLayer = () => useContext(LayerContext);
 
 /** The page stays on Back while `veto` answers true. */
@@ -29,13 +29,13 @@ export function useBack(veto: () => boolean) {
   }, [layer, veto]);
 }
 
-/** Draws all layers. `failed` stands in for a page whose code did not arrive or that broke while drawing. */
-export const Stack = observer(({ failed }: { failed: FailedView }) => (
-  <FailedContext value={failed}>
+/** Draws all layers. `absent` stands in for a page whose code isn't there or that broke while drawing. */
+export const Stack = observer(({ absent }: { absent: AbsentView }) => (
+  <AbsentContext value={absent}>
     {nav.layers.map((layer, i) => (
       <LayerView key={layer.id} layer={layer} above={nav.layers.slice(i + 1).find(other => !other.over)} />
     ))}
-  </FailedContext>
+  </AbsentContext>
 ));
 
 /** `above` is the page that covers this layer, if any. */
@@ -64,7 +64,7 @@ const LayerView = observer(({ layer, above }: { layer: Layer; above?: Layer }) =
       style={{ '--dragged': layer.dragged, '--uncovered': above?.dragged ?? 0 }}
     >
       <LayerContext value={layer}>
-        <Guarded>{layer.node}</Guarded>
+        <Guarded isPage={!layer.over}>{layer.node}</Guarded>
       </LayerContext>
     </div>
   );
@@ -86,9 +86,9 @@ function useFocus(layer: Layer, box: RefObject<HTMLElement | null>) {
 }
 
 /** A page that breaks takes no other page with it. */
-class Guarded extends Component<{ children: ReactNode }, { broken: boolean }> {
-  static override contextType = FailedContext;
-  declare context: FailedView;
+class Guarded extends Component<{ isPage: boolean; children: ReactNode }, { broken: boolean }> {
+  static override contextType = AbsentContext;
+  declare context: AbsentView;
   override state = { broken: false };
 
   static getDerivedStateFromError() {
@@ -96,7 +96,8 @@ class Guarded extends Component<{ children: ReactNode }, { broken: boolean }> {
   }
 
   override render() {
-    const Failed = this.context;
-    return this.state.broken ? <Failed onRetry={() => this.setState({ broken: false })} /> : this.props.children;
+    const Absent = this.context;
+    const { isPage, children } = this.props;
+    return this.state.broken ? <Absent isPage={isPage} onRetry={() => this.setState({ broken: false })} /> : children;
   }
 }

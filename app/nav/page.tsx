@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { connectivity } from '#/device';
 import { type Close, nav } from './Nav';
-import { useFailedView } from './Stack';
+import { useAbsentView } from './Stack';
 
 export interface PageProps<P = void, R = void> {
   param: P;
@@ -38,7 +38,7 @@ export function page<P = void, R = void>(
   path?: (param: P) => string,
 ): Opener<P, R> {
   const code = new Code(load);
-  const draw = (param: P) => (close: Close<R>) => <Fetched code={code} props={{ param, close }} />;
+  const draw = (param: P) => (close: Close<R>) => <Fetched code={code} props={{ param, close }} isPage />;
   const options = (param: P) => ({ path: path?.(param) });
   return Object.assign((param: P) => nav.push<R>(draw(param), options(param)), {
     replace: (param: P) => nav.replace<R>(draw(param), options(param)),
@@ -56,9 +56,16 @@ export function part<P extends object>(load: () => Promise<{ default: ComponentT
   return Object.assign(draw, { preload: () => code.fetch() });
 }
 
-function Fetched<P extends object>({ code, props, instead }: { code: Code<P>; props: P; instead?: ReactNode }) {
+interface FetchedProps<P> {
+  code: Code<P>;
+  props: P;
+  instead?: ReactNode;
+  isPage?: boolean;
+}
+
+function Fetched<P extends object>({ code, props, instead, isPage }: FetchedProps<P>) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(code.View ? 'ready' : 'loading');
-  const Failed = useFailedView();
+  const Absent = useAbsentView();
   useEffect(() => {
     if (state !== 'loading') return;
     code.fetch().then(
@@ -67,7 +74,8 @@ function Fetched<P extends object>({ code, props, instead }: { code: Code<P>; pr
     );
   }, [code, state]);
   if (code.View && state === 'ready') return <code.View {...props} />;
-  return instead ?? (state === 'failed' ? <Failed onRetry={startAfresh} /> : null);
+  if (state === 'failed') return instead ?? <Absent isPage={isPage} onRetry={startAfresh} />;
+  return instead ?? (isPage && <Absent isPage />);
 }
 
 /** Browsers don't ask again for code that once failed to arrive: only a new start does, as soon as there is a network. */

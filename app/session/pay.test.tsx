@@ -25,7 +25,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
   updateBalance({ balance: 60 });
   nav.start(<i />);
-  render(<Stack failed={() => null} />);
+  render(<Stack absent={() => null} />);
 });
 afterEach(() => {
   nav.closeAll();

@@ -16,7 +16,7 @@ beforeEach(() => {
   });
   Object.assign(navigator, { share: async (what: ShareData) => void shared.push(what), canShare: () => true });
   nav.start(<i />);
-  render(<Stack failed={() => null} />);
+  render(<Stack absent={() => null} />);
 });
 afterEach(() => {
   for (const way of ['share', 'canShare']) Reflect.deleteProperty(navigator, way);
