@@ -26,7 +26,7 @@ export class MessagePageRefreshEvent extends BaseEvent {}
 
 /** The interests were chosen; this character fits them. */
 export class InterestSheetRecommendCharacterEvent extends BaseEvent {
-  constructor(readonly characterId: string) {
+  constructor(readonly who: { id: string; name?: string; picture?: string; background?: string }) {
     super();
   }
 }

@@ -28,9 +28,7 @@ export class MainScreenModel extends PageModel {
   constructor() {
     super();
     this.own(EventBusUtils.on(TabbarEvent, ({ tab }) => this.show(tab)));
-    this.own(
-      EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => openLink('character', characterId)),
-    );
+    this.own(EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ who }) => openLink('character', who)));
     this.own(onPush(async message => (await import('./showPush')).showPush(message)));
     void quiet().then(() => {
       this.allDrawn = true;

@@ -21,7 +21,12 @@ export const home = {
     reads,
   ),
   /** Somebody who fits the interests that the user named. */
-  postRecommendCharacter: post('/base/new_index/userTagRecommendRole', {}, record({ roleId: text }), reads),
+  postRecommendCharacter: post(
+    '/base/new_index/userTagRecommendRole',
+    {},
+    record({ roleId: text, name: text, picture: text, background: text }),
+    reads,
+  ),
   homeEventExposure: post('/base/new_index/event_record', { events: list(FeedEvent) }),
   homeEventClick: post('/base/new_index/event_record', { events: list(FeedEvent) }),
 };

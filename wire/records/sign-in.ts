@@ -1,8 +1,9 @@
-import { maybe, named, type Read, record, text } from '../fields';
+import { flag, maybe, named, type Read, record, text } from '../fields';
 
 export const InterestTag = record({
   id: named('interest_tag_id', text),
   name: named('interest_tag_name', text),
+  forAdults: flag,
 });
 export type InterestTag = Read<typeof InterestTag>;
 

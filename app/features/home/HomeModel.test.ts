@@ -99,7 +99,7 @@ it('forgets whom a user may not meet any more, on the device too', async () => {
   await vi.waitFor(() => expect(home.current).not.toBe(before));
   release();
   await vi.waitFor(() => expect([before?.feed.state, feed().state]).toEqual(['ready', 'ready']));
-  expect(titles()).not.toContain('Maren Holt');
+  await vi.waitFor(() => expect(titles()).not.toContain('Maren Holt'));
   home.close();
   home = new HomeModel();
   expect(titles()).not.toContain('Maren Holt');

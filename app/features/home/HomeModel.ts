@@ -80,14 +80,17 @@ export class HomeModel extends PageModel {
     this.loading = false;
   }
 
-  /** Something changed what the server would show this user: nothing of before may stay. */
+  /** Something changed what the server would show this user: what was there goes once the new cards have come, or can't. */
   private async reload() {
     const before = appConfig.typeList;
     await appConfig.appConfigRequest();
     if (this.closed || appConfig.typeList === before) return;
     this.cache.drop();
-    this.cache = new HomeDataCache();
-    this.takeTabs([]);
+    const cache = new HomeDataCache();
+    this.cache = cache;
+    const fresh = appConfig.typeList.map(({ typeId }) => new HomeCategoryModel(typeId, cache));
+    await fresh[this.currentIndex]?.feed.refresh();
+    if (this.cache === cache) this.categoryModels = fresh;
   }
 
   /** Makes the tabs that the server names; those that are `known` go on. */

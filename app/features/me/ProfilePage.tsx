@@ -36,6 +36,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
       <div className="safe-bottom mt-16 px-16 pink:rounded-t-24 pink:bg-surface">
         <Part title={S.melvoName}>
           <TextField
+            aria-label={S.melvoName}
             value={profile.alias}
             onChange={alias => {
               profile.alias = alias;
@@ -79,6 +80,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
           <Part title={S.YourInterestTags}>
             <InterestTagsWidget
               tags={profile.tags}
+              age={profile.age}
               chosen={profile.tagIds}
               onChange={tagIds => {
                 profile.tagIds = tagIds;
@@ -88,6 +90,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
         )}
         <Part title={S.Bio}>
           <TextField
+            aria-label={S.Bio}
             value={profile.introduction}
             onChange={introduction => {
               profile.introduction = introduction;
@@ -106,7 +109,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
 export default ProfilePage;
 
 const Part = ({ title, children }: { title: string; children: ReactNode }) => (
-  <section className="pt-20">
+  <section aria-label={title} className="pt-20">
     <FieldTitle>{title}</FieldTitle>
     {children}
   </section>

@@ -1,11 +1,9 @@
 import { Check } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Button, Chip, openSheet, Tap } from '#/kit';
-import { Networking } from '#/net';
+import { Button, Chip, openSheet, Shimmer, Tap } from '#/kit';
+import { useModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
 import { ages } from '#/session';
-import type { InterestTag } from '#wire';
 import { genders } from './genders';
 import { InterestSheetModel } from './InterestSheetModel';
 import { InterestTagsWidget } from './InterestTagsWidget';
@@ -13,21 +11,24 @@ import { SheetPanel } from './SheetPanel';
 import { S } from './texts';
 
 export const InterestSheet = {
+  /** At once: whoever waits for it would begin something else. */
   async show() {
     SensorsUtil.reportMelvoPageShow('UserInfoCollectionPage');
-    const { data } = await Networking.getInterestTags();
-    await openSheet(close => <Questions tags={data.interestTags} close={close} />, { bare: true, fixed: true });
+    await openSheet(close => <Questions close={close} />, { bare: true, fixed: true });
   },
 };
 
-const Questions = observer(({ tags, close }: { tags: InterestTag[]; close: () => void }) => {
-  const [model] = useState(() => new InterestSheetModel());
+const Questions = observer(({ close }: { close: () => void }) => {
+  const model = useModel(() => new InterestSheetModel());
   const leave = () => {
     model.leave();
     close();
   };
   const confirm = async () => {
-    if ((await model.mayConfirm()) && (await model.save())) close();
+    const goOn = (await model.mayConfirm()) && (await model.save());
+    if (!goOn) return;
+    close();
+    goOn();
   };
   return (
     <SheetPanel onClose={leave}>
@@ -63,14 +64,19 @@ const Questions = observer(({ tags, close }: { tags: InterestTag[]; close: () =>
           </Chip>
         ))}
       </div>
-      {tags.length > 0 && (
+      {model.tags?.length !== 0 && (
         <>
           <h3 className="pt-24 pb-12 font-medium text-16">{S.YourInterestTags}</h3>
-          <InterestTagsWidget
-            tags={tags}
-            chosen={model.selectedTags ?? []}
-            onChange={selectedTags => model.choose({ selectedTags })}
-          />
+          {model.tags ? (
+            <InterestTagsWidget
+              tags={model.tags}
+              age={model.selectedAge}
+              chosen={model.selectedTags ?? []}
+              onChange={selectedTags => model.choose({ selectedTags })}
+            />
+          ) : (
+            <Shimmer className="h-164 rounded-16" />
+          )}
         </>
       )}
       <Button className="mt-32 mb-16 w-full" onClick={confirm}>

@@ -12,7 +12,7 @@ let stop: () => void;
 beforeEach(async () => {
   connectTo(serviceForTests());
   userInfoManager.signIn((await Networking.freeLogin()).data);
-  stop = EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ characterId }) => recommended.push(characterId));
+  stop = EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ who }) => recommended.push(who.id));
 });
 afterEach(() => {
   stop();
@@ -23,14 +23,15 @@ afterEach(() => {
 
 it('saves what was chosen, and leads to somebody who fits when interests were named', async () => {
   const model = new InterestSheetModel();
-  expect(await model.save()).toBe(true);
+  const confirm = async () => (await model.save())?.();
+  await confirm();
   model.choose({ selectedGender: '2' });
-  expect(await model.save()).toBe(true);
+  await confirm();
   expect(userInfoManager.userInfoModel.gender).toBe('2');
   expect(recommended).toEqual([]);
   model.choose({ selectedTags: ['4', '12'] });
-  await model.save();
-  await vi.waitFor(() => expect(recommended).toHaveLength(1));
+  await confirm();
+  expect(recommended).toHaveLength(1);
   expect(userInfoManager.pendingInterestTagId).toBe('4');
 });
 
@@ -39,7 +40,7 @@ it('keeps the choices and says why when they could not be saved', async () => {
   model.choose({ selectedAge: '18-25', selectedTags: ['4'] });
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
   notices.shown = [];
-  expect(await model.save()).toBe(false);
+  expect(await model.save()).toBeUndefined();
   expect(notices.shown).toHaveLength(1);
   expect(model).toMatchObject({ selectedAge: '18-25', selectedTags: ['4'] });
   expect(recommended).toEqual([]);

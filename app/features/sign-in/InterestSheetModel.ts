@@ -1,7 +1,9 @@
 import { action, observable, observableRef } from 'mobx';
 import { HomeReloadTabsEvent, InterestSheetRecommendCharacterEvent } from '#/events';
-import { AppCommonTextDialog, toast } from '#/kit';
+import { AppCommonTextDialog, quiet, toast } from '#/kit';
+import { PageModel } from '#/nav';
 import { ages, userInfoManager } from '#/session';
+import type { InterestTag } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
 import { S } from './texts';
@@ -9,10 +11,19 @@ import { S } from './texts';
 const PAGE = 'UserInfoCollectionPage';
 
 /** What a new user says about themselves. Nothing is asked twice, nothing has to be answered. */
-export class InterestSheetModel {
+export class InterestSheetModel extends PageModel {
+  /** All there are to choose from; undefined while they are on their way. */
+  @observableRef accessor tags: readonly InterestTag[] | undefined;
   @observable accessor selectedGender = '';
   @observable accessor selectedAge = '';
   @observableRef accessor selectedTags: string[] | undefined;
+
+  constructor() {
+    super();
+    void Networking.getInterestTags().then(({ data }) => {
+      this.tags = data.interestTags;
+    });
+  }
 
   @action choose(choice: Partial<Pick<InterestSheetModel, 'selectedGender' | 'selectedAge' | 'selectedTags'>>) {
     Object.assign(this, choice);
@@ -31,25 +42,25 @@ export class InterestSheetModel {
     );
   }
 
-  /** Answers whether the sheet has done its work. What could not be saved stays in it. */
-  async save() {
+  /**
+   * Answers what follows once the sheet has made room; what could not be saved stays in it. With interests, that is the
+   * chat of somebody who fits.
+   */
+  async save(): Promise<(() => void) | undefined> {
     SensorsUtil.reportMelvoPageClick(PAGE, 'confirm_click');
     const { selectedGender: gender, selectedAge: age, selectedTags: tags } = this;
-    if (!gender && !age && !tags) return true;
+    if (!gender && !age && !tags) return () => {};
     const { success, msg } = await Networking.changeProfile({ gender, age, tagIds: tags?.join() });
-    toast(success ? S.saveSuccess : msg);
-    if (!success) return false;
-    new HomeReloadTabsEvent().fire();
-    if (tags) {
-      userInfoManager.pendingInterestTagId = tags[0] ?? '0';
-      void recommend();
-    }
-    return true;
+    if (!success) return void toast(msg);
+    const { roleId, ...who } = tags ? (await Networking.postRecommendCharacter()).data : { roleId: '' };
+    return async () => {
+      if (roleId) {
+        new InterestSheetRecommendCharacterEvent({ id: roleId, ...who }).fire();
+        // The feed changes behind the chat.
+        await quiet();
+      } else toast(S.saveSuccess);
+      if (tags) userInfoManager.pendingInterestTagId = tags[0] ?? '0';
+      new HomeReloadTabsEvent().fire();
+    };
   }
-}
-
-/** The first evening ends in the chat of somebody who fits. */
-async function recommend() {
-  const { data } = await Networking.postRecommendCharacter();
-  if (data.roleId) new InterestSheetRecommendCharacterEvent(data.roleId).fire();
 }

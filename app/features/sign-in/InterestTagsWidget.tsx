@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Chip, toast } from '#/kit';
+import { ages } from '#/session';
 import type { InterestTag } from '#wire';
 import { S } from './texts';
 
@@ -7,21 +8,24 @@ const MOST = 3;
 
 interface Props {
   tags: readonly InterestTag[];
+  /** Some interests aren't for the youngest. */
+  age: string;
   /** The ids of the chosen tags, in the order of the list. */
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
 }
 
 /** Interests to choose from, three at most. */
-export const InterestTagsWidget = observer(({ tags, chosen, onChange }: Props) => {
+export const InterestTagsWidget = observer(({ tags, age, chosen, onChange }: Props) => {
+  const offered = age === ages[0] ? tags.filter(tag => !tag.forAdults) : tags;
   const tap = (id: string) => {
-    const wanted = chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id];
+    const wanted = offered.map(tag => tag.id).filter(other => chosen.includes(other) !== (other === id));
     if (wanted.length > MOST) toast(S.ChooseUpTo3);
-    else onChange(tags.map(tag => tag.id).filter(other => wanted.includes(other)));
+    else onChange(wanted);
   };
   return (
     <div className="flex flex-wrap gap-12">
-      {tags.map(({ id, name }) => (
+      {offered.map(({ id, name }) => (
         <Chip key={id} chosen={chosen.includes(id)} onTap={() => tap(id)}>
           {name}
         </Chip>

@@ -24,7 +24,11 @@ export const startAnswers = [
     postAdAb: () => ({ rewardAb: 'A', isShowInsertAds: false }),
     abTestDeeplinkFirstly: () => ({ deepLinkAb: 'A' }),
     getInterestTags: ({ language }) => ({
-      interestTags: interests.map(({ id, title }) => ({ id: String(id), name: title[language] })),
+      interestTags: interests.map(({ id, title }) => ({
+        id: String(id),
+        name: title[language],
+        forAdults: isForAdults([title.en]),
+      })),
     }),
   }),
   ...answers({

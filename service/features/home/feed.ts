@@ -8,6 +8,7 @@ import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
 import { pageOf, steady } from '../../store/numbers';
+import { somebody } from '../../store/somebody';
 import { isStory, storiesFor } from '../../store/stories';
 import { answers } from '../feature';
 
@@ -82,7 +83,7 @@ export const feedAnswers = answers({
     const { shared, values } = affinity(user);
     if (!shared) return { roleId: '' };
     const [best] = charactersFor(db, user, { where: `private = 0 AND ${shared} > 0`, values, limit: 1 });
-    return { roleId: best ? String(best.id) : '' };
+    return best ? { ...somebody(best), roleId: String(best.id) } : { roleId: '' };
   },
 
   /** Cards that were seen or tapped; their makers like to know. */
