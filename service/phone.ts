@@ -58,8 +58,9 @@ export class Phone {
     name: N,
     args: ArgumentsOf<Endpoints[N]>,
   ): Promise<Envelope<AnswerOf<Endpoints[N]>>> {
-    const { method, path, params, answer } = endpoints[name] as Endpoint;
-    const envelope: Envelope = await (await this.send(method, path, writeParams(params, args))).json();
+    const { method, path, params, answer, reads } = endpoints[name] as Endpoint;
+    const actId = reads ? '' : crypto.randomUUID();
+    const envelope: Envelope = await (await this.send(method, path, writeParams(params, args), {}, actId)).json();
     return { ...envelope, data: (envelope.code === 0 ? answer.read(envelope.data) : envelope.data) as never };
   }
 

@@ -23,6 +23,21 @@ export interface Person {
   lines: Record<string, string[]>;
   /** What else they can tell, and the words by which people ask for it. */
   knows?: { about: string; names: string[]; says: string[] }[];
+  /** What else a user wrote who invented them. Whoever has this answers out of their own description. */
+  invented?: Invention;
+}
+
+export interface Invention {
+  relationship?: string;
+  occupation?: string;
+  /** Joined with commas. */
+  hobbies?: string;
+  personality?: string;
+  definition?: string;
+  /** "user: …" and "char: …", one a line. */
+  dialogs?: string;
+  /** Chosen, by their English names; more are found in the words. */
+  tags?: string[];
 }
 
 export interface Voice {

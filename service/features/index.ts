@@ -3,6 +3,7 @@ export { chat } from './chat';
 export { coins } from './coins';
 export { comments } from './comments';
 export { common } from './common';
+export { createCharacter } from './create-character';
 export { discover } from './discover';
 export { home } from './home';
 export { me } from './me';

@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, extname, join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -68,6 +68,13 @@ export class Uploads {
       writeFileSync(path, content);
     });
     return `/media/uploads/${key}`;
+  }
+
+  /** What this user sent, by its address; nothing when it is somebody else's or gone. */
+  read(uid: number, address: string) {
+    const key = address.replace('/media/uploads/', '');
+    const isTheirs = this.db.one('SELECT 1 FROM uploads WHERE uid = ? AND key = ?', uid, key);
+    return isTheirs ? readFileSync(join(this.folder, key)) : undefined;
   }
 
   forget(uid: number) {

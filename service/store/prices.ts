@@ -17,6 +17,8 @@ export const prices = {
   fineBubble: { coins: 50, free: 0, reason: say('Chat bubble') },
   rareBubble: { coins: 80, free: 0, reason: say('Chat bubble') },
   characterPicture: { coins: 50, free: 0, reason: say('Character picture') },
+  /** Two drawings to choose from, for somebody who is being made. */
+  characterDrawing: { coins: 20, free: 5, reason: say('Character picture') },
   storyPicture: { coins: 50, free: 0, reason: say('Story picture') },
 };
 

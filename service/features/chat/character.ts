@@ -1,6 +1,6 @@
-import { voiceOf } from '#world';
+import { namedVoice, sampleOf, voiceOf } from '#world';
 import { checkUploaded } from '../../core/addresses';
-import { characterFor } from '../../store/characters';
+import { type Character, characterFor } from '../../store/characters';
 import { chatWith, hasBegun, type Said } from '../../store/chats';
 import { commentCount } from '../../store/comments';
 import { follows } from '../../store/follows';
@@ -11,6 +11,12 @@ import { answers } from '../feature';
 import { modelOf, models } from './models';
 import { spoken } from './voice';
 
+const writtenAbout = ({ dialogs, hobbies, ...others }: NonNullable<Character['person']['invented']>) => ({
+  ...others,
+  exampleDialogs: dialogs,
+  hobbies: hobbies?.split(',').filter(Boolean),
+});
+
 export const characterAnswers = answers({
   getRoleInfo({ db, user, language, params }) {
     const character = characterFor(db, user, params.roleId);
@@ -20,7 +26,9 @@ export const characterAnswers = answers({
     const chat = chatWith(db, user.uid, id);
     const model = modelOf(mine('model'));
     const voice = mine('voice');
+    const named = person.voice && namedVoice(person.voice);
 
+    const isCustom = creator === user.uid;
     const isFirstChat = !hasBegun(db, chat);
     // The guide is for somebody's very first chat, and comes once.
     const showChatGuide = isFirstChat && !setting(db, user.uid, 'guided');
@@ -31,17 +39,21 @@ export const characterAnswers = answers({
         ...shown,
         sex: String(sexOf[person.gender]),
         roleDesc: person.introduction,
-        background: person.description,
+        // What a user writes about their character is for them alone.
+        background: isCustom || !person.invented ? person.description : '',
+        ...(isCustom && person.invented ? writtenAbout(person.invented) : {}),
+        roleType: shown.isPrivate ? '1' : '0',
         chatBackground: shown.bigAvatar,
         userDefinedBackground: mine('background') ?? '',
         sendGreet: true,
         initialMessage: person.opening,
         initialMessageVoice: spoken(db, user.uid, character, person.opening),
         roleRecommendReply: person.suggestions,
-        roleVoice: voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
+        roleVoice: named ? sampleOf(named) : voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
+        voiceName: named?.name ?? '',
         customVoice: voice ? { id, voiceUrl: voice } : undefined,
         isFollowed: follows(db, user.uid, 'character', id),
-        isCustom: creator === user.uid,
+        isCustom,
         commentCount: String(commentCount(db, user, { kind: 'character', id })),
         chatModelId: model.id,
         chatModelName: model.name[language],
