@@ -72,7 +72,9 @@ test('binding keeps the chosen account with its chats and deletes the other', as
   const { uid } = await other.signIn();
   expect((await other.ask('freeLoginValid', identity)).data.info?.uid).toBe(device.uid);
   expect((await other.ask('freeLoginBindAndLogin', { ...identity, finalUid: '501' })).code).not.toBe(0);
-  expect((await other.ask('freeLoginBindAndLogin', { ...identity, finalUid: device.uid })).data.uid).toBe(device.uid);
+  // The first answer may have been lost.
+  for (const _ of ['once', 'again'])
+    expect((await other.ask('freeLoginBindAndLogin', { ...identity, finalUid: device.uid })).data.uid).toBe(device.uid);
   expect((await other.ask('getUserProfile', {})).code).toBe(1002);
   expect((await new Phone(service, other.installation).signIn()).uid).not.toBe(uid);
 });

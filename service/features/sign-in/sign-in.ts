@@ -56,16 +56,11 @@ export const signInAnswers = [
         });
       return session(db, account);
     },
-  }),
 
-  ...answers({
-    async freeLoginValid({ db, user, params }) {
-      const owner = ofGoogle(db, await identityFrom(db, params));
-      if (!owner || owner.uid === user.uid) return {};
-      return { info: { uid: String(owner.uid), avatar: owner.avatar, alias: owner.alias } };
-    },
-
-    /** Joins the account in use and the one of the provider; the one that the user didn't choose goes. */
+    /**
+     * Joins the account in use and the one of the provider; the one that the user didn't choose goes. When it was the one
+     * in use and the answer was lost, whoever asks again has no account any more: the provider's word lets them in.
+     */
     async freeLoginBindAndLogin({ db, uploads, user, params }) {
       const identity = await identityFrom(db, params);
       return db.together(() => {
@@ -86,6 +81,14 @@ export const signInAnswers = [
         );
         return session(db, accountOf(db, kept.uid)!);
       });
+    },
+  }),
+
+  ...answers({
+    async freeLoginValid({ db, user, params }) {
+      const owner = ofGoogle(db, await identityFrom(db, params));
+      if (!owner || owner.uid === user.uid) return {};
+      return { info: { uid: String(owner.uid), avatar: owner.avatar, alias: owner.alias } };
     },
   }),
 ];
