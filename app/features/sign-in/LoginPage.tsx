@@ -20,10 +20,10 @@ export const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }
       <div className="safe-bottom relative flex shrink-0 flex-col items-center pt-9">
         <GoogleButton onClick={() => model.google()} />
         <div className="grid h-53 place-items-center">
-          {appConfig.checkMode && (
-            <Tap className="text-12 text-ink/90 underline" onClick={() => model.guest()}>
-              {S.melvosignInGuest}
-            </Tap>
+          {appConfig.checkMode ? (
+            <WayIn onClick={() => model.guest()}>{S.melvosignInGuest}</WayIn>
+          ) : (
+            showFreeLogin && <WayIn onClick={() => model.free()}>{S.ContinueWithoutAccount}</WayIn>
           )}
         </div>
         <PolicyLine className="pb-16" />
@@ -40,3 +40,9 @@ export const LoginPage = observer(({ showFreeLogin }: { showFreeLogin: boolean }
     </div>
   );
 });
+
+const WayIn = ({ onClick, children }: { onClick: () => unknown; children: string }) => (
+  <Tap className="finger text-13 text-ink-soft underline underline-offset-3" onClick={onClick}>
+    {children}
+  </Tap>
+);

@@ -121,6 +121,16 @@ export const S = textsOf({
     pt: 'Entrar com Google',
     zh: '使用 Google 登入',
   },
+  ContinueWithoutAccount: {
+    en: 'Continue without an account',
+    ar: 'المتابعة بدون حساب',
+    es: 'Continuar sin cuenta',
+    id: 'Lanjutkan tanpa akun',
+    ja: 'アカウントなしで続ける',
+    ko: '계정 없이 계속하기',
+    pt: 'Continuar sem conta',
+    zh: '不登入帳號，直接繼續',
+  },
   melvosignInGuest: {
     en: 'Sign in with Guest',
     ar: 'تسجيل الدخول كضيف',
