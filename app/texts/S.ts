@@ -132,6 +132,16 @@ export const S = catalogue({
     pt: 'Comentários',
     zh: '評論',
   },
+  CharactersFollowers: {
+    en: 'Characters’ followers',
+    ar: 'متابعو الشخصيات',
+    es: 'Seguidores de personajes',
+    id: 'Pengikut karakter',
+    ja: 'キャラのフォロワー',
+    ko: '캐릭터 팔로워',
+    pt: 'Seguidores dos personagens',
+    zh: '角色粉絲',
+  },
   Chats: {
     en: 'Chats',
     ar: 'الدردشات',
@@ -273,7 +283,7 @@ export const S = catalogue({
     zh: '粉絲',
   },
   TheFansinatingAIWorld: {
-    en: 'The Fansinating AI World',
+    en: 'The FANsinating AI World',
     ar: 'عالم الذكاء الاصطناعي الساحر',
     es: 'El FANtástico mundo de la IA',
     id: 'Dunia AI yang FANtastis',

@@ -191,7 +191,7 @@ export const say = phrases({
     ja: 'メモリを保存してリスタート',
     ko: '기억을 저장하고 다시 시작',
     pt: 'Salvar memória e reiniciar',
-    zh: '保存記憶體並重新啟動',
+    zh: '保存記憶並重新開始',
   },
   'Chat style': {
     ar: 'أسلوب الدردشة',

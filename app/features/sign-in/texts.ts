@@ -27,7 +27,7 @@ export const S = textsOf({
     es: 'No binario',
     id: 'Non-biner',
     ja: 'ノンバイナリー',
-    ko: '설정하지 않음',
+    ko: '논바이너리',
     pt: 'Não-binário',
     zh: '非二元性別',
   },
