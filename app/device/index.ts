@@ -6,6 +6,7 @@ export { checkConnectivity, connectivity } from './connectivity';
 export { deviceInfo, installationId } from './deviceInfo';
 export { keyChain } from './keyChain';
 export { openOutside, opensOutside, safeUrl, urlFrom } from './links';
+export { gliding, isOnScreen, wantsCalm } from './manner';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
 export { QueueUtil } from './QueueUtil';
 export { done, RecordStore } from './RecordStore';

@@ -1,6 +1,7 @@
 import { Ellipsis, Heart } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { gliding } from '#/device';
 import { Avatar, longPress, Shimmer, Tap } from '#/kit';
 import { askWhatToDo } from './askWhatToDo';
 import type { Comment, CommentsModel } from './CommentsModel';
@@ -54,7 +55,7 @@ export const CommentRow = observer(({ comment, comments, still }: CommentRowProp
   );
 });
 
-const show = (row: HTMLElement | null) => row?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+const show = (row: HTMLElement | null) => row?.scrollIntoView({ block: 'nearest', behavior: gliding() });
 
 const Tag = ({ children }: { children: ReactNode }) => (
   <span className="shrink-0 rounded-4 bg-main px-5 font-medium text-10 text-on-main leading-15 first-letter:uppercase">

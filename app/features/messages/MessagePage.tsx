@@ -1,6 +1,7 @@
 import { Megaphone } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useRef, useState } from 'react';
+import { gliding } from '#/device';
 import { openLink } from '#/features/links';
 import { ReadTab } from '#/features/stories';
 import { Button, EmptyView, PagedView, PullToRefresh, Shimmer, TabPages, Tabs, Tap } from '#/kit';
@@ -57,7 +58,7 @@ const Chats = observer(({ model }: { model: MessageModel }) => {
               model={model}
               row={row}
               index={index}
-              onPinned={() => list.current?.scrollTo({ top: 0, behavior: 'smooth' })}
+              onPinned={() => list.current?.scrollTo({ top: 0, behavior: gliding() })}
             >
               <MessageRow row={row} onTap={() => model.openChat(row)} />
             </SwipeRow>

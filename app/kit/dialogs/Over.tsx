@@ -14,18 +14,22 @@ export function Over({
   /** How dark the page below becomes, 0 to 1. */
   dim?: number;
   fixed?: boolean;
-  /** What a screen reader says when it opens. */
+  /** What a screen reader says when it opens; else its first heading. */
   label?: string;
   className: string;
   ref?: Ref<HTMLDivElement>;
   children: ReactNode;
 }) {
   return (
-    <div className="over" role="dialog" aria-modal aria-label={label} tabIndex={-1}>
+    <div ref={nameItself} className="over" role="dialog" aria-modal aria-label={label} tabIndex={-1}>
       <div className="over-veil" style={{ '--dim': dim }} onClick={fixed ? undefined : () => nav.back()} />
       <div ref={ref} className={className}>
         {children}
       </div>
     </div>
   );
+}
+
+function nameItself(dialog: HTMLElement | null) {
+  if (dialog) dialog.ariaLabel ??= dialog.querySelector('h1, h2, h3, p')?.textContent ?? null;
 }

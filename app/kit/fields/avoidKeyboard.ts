@@ -1,3 +1,5 @@
+import { gliding } from '#/device';
+
 const isField = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLElement && (element.matches('input, textarea') || element.isContentEditable);
 
@@ -16,6 +18,6 @@ export function avoidKeyboard() {
       scrollTo(0, 0);
     } else style.removeProperty('--window-height');
     const field = document.activeElement;
-    if (isField(field)) requestAnimationFrame(() => field.scrollIntoView({ block: 'nearest', behavior: 'smooth' }));
+    if (isField(field)) requestAnimationFrame(() => field.scrollIntoView({ block: 'nearest', behavior: gliding() }));
   });
 }

@@ -1,4 +1,5 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { wantsCalm } from '#/device';
 import { draggable } from '#/nav';
 import '../pictures/strip.css';
 
@@ -22,7 +23,7 @@ export function Carousel({ children, className = '', dots = true }: CarouselProp
   const strip = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    if (count < 2 || held) return;
+    if (count < 2 || held || wantsCalm()) return;
     const timer = setInterval(() => isSeen(strip.current!) && move(now => ({ at: now.at + 1, from: now.at })), STAY_MS);
     return () => clearInterval(timer);
   }, [count, held]);

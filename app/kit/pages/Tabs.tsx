@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { gliding } from '#/device';
 
 export interface Tab<Id> {
   id: Id;
@@ -34,7 +35,7 @@ export function Tabs<Id extends string | number>({
       line.current!.hidden = false;
       box.scrollBy({ left: middle - box.scrollLeft - box.clientWidth / 2, behavior });
     };
-    settle('smooth');
+    settle(gliding());
     // Another language or a late font gives the tabs other widths.
     const sizes = new ResizeObserver(() => settle('instant'));
     for (const tab of box.children) sizes.observe(tab);

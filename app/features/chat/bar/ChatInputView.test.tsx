@@ -29,6 +29,8 @@ const answered = () => until(() => expect(chat.isSending).toBe(false));
 async function open(role = roleId) {
   chat = new CharacterChat({ id: String(role) });
   render(<ChatInputView chat={chat} tools={<ChatTool chat={chat} />} onSent={() => {}} />);
+  // As on a phone, where the field is entered by a tap.
+  fireEvent.blur(field());
   await until(() => expect([chat.partner.isRoleInfoLoading, chat.history.isHistoryLoading]).toEqual([false, false]));
 }
 function leave() {

@@ -1,8 +1,8 @@
 import { Asterisk, CirclePlus, Keyboard, Mic, SendHorizontal, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { speechService } from '#/device';
+import { isOnScreen, speechService } from '#/device';
 import { IconButton } from '#/kit';
 import { useModel } from '#/nav';
 import type { ChatModel } from '../ChatModel';
@@ -28,6 +28,8 @@ interface ChatInputProps {
 export const ChatInputView = observer(({ chat, tools, onSent }: ChatInputProps) => {
   const bar = useModel(() => new ChatInputViewModel(chat, onSent));
   const field = useRef<HTMLTextAreaElement>(null);
+  // Whoever has keys begins to type. A phone's keyboard would hide who is there.
+  useEffect(() => (isOnScreen() ? undefined : field.current?.focus({ preventScroll: true })), []);
   return (
     <div
       className="chat-bar safe-bottom"
@@ -66,9 +68,13 @@ export const ChatInputView = observer(({ chat, tools, onSent }: ChatInputProps) 
   );
 });
 
-/** Asterisks while the keyboard is up, else the change between writing and speaking where the browser can listen. */
+/**
+ * Asterisks while the keyboard is up, else the change between writing and speaking where the browser can listen. On a
+ * computer one is always ready to type: there the first words make the difference.
+ */
 const LeftButton = observer(({ bar, field }: { bar: ChatInputViewModel; field: Field }) => {
-  if (bar.isTyping || !speechService.speechAvailable)
+  const isWriting = bar.isTyping && (isOnScreen() || bar.hasWords);
+  if (isWriting || !speechService.speechAvailable)
     return (
       <IconButton rapid label={S.Asterisks} className="h-50 w-46" onClick={() => insertAsterisks(field.current!)}>
         <Asterisk className="chat-bar-sign" />

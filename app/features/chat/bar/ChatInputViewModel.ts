@@ -1,12 +1,12 @@
 import { action, autorun, computed, observable, reaction } from 'mobx';
-import { CSpKeys, CSpUtil } from '#/device';
+import { CSpKeys, CSpUtil, isOnScreen } from '#/device';
 import { permitted, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { userInfoManager } from '#/session';
 import type { ChatModel } from '../ChatModel';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
-import { isOnScreen, Keyboard } from './keyboard';
+import { Keyboard } from './keyboard';
 import { ReplySuggestions } from './ReplySuggestions';
 
 /** What lies below the bar, where the keyboard would be. */

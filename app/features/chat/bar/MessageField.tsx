@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { KeyboardEvent, RefObject } from 'react';
+import { isOnScreen } from '#/device';
 import { pasteWhole } from '#/kit';
 import { S } from '../texts';
 import type { ChatInputViewModel } from './ChatInputViewModel';
-import { isOnScreen } from './keyboard';
 
 const LONGEST = 5000;
 

@@ -100,7 +100,7 @@ function Recording({ isCancelArea, cancel }: { isCancelArea: boolean; cancel: Re
           <i key={i} style={{ '--i': i }} />
         ))}
       </div>
-      <p className="recording-hint">{S.ReleaseToSend}</p>
+      <p className="recording-hint">{isCancelArea ? S.ReleaseToCancel : S.ReleaseToSend}</p>
       <span ref={cancel} className="recording-cancel">
         <X className="size-28" />
       </span>

@@ -1,7 +1,5 @@
 import { action, observable, when } from 'mobx';
-
-/** A finger types on the screen; a mouse comes with keys of their own. */
-export const isOnScreen = () => matchMedia('(pointer: coarse)').matches;
+import { isOnScreen } from '#/device';
 
 /** Less is taken by the browser's own bars. */
 const LEAST = 100;

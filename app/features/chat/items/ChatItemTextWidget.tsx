@@ -30,7 +30,12 @@ export const ChatItemTextWidget = observer(({ item, voice, onHold }: TextProps) 
       {say && (
         <VoiceChip onTap={say} isLoading={item.isAudioLoading} player={item.isSpeaking ? voice?.player : undefined} />
       )}
-      <Words item={item} keepBreaks={!voice} />
+      {/* A new reply is read out once it is whole. */}
+      <div aria-live={isNew ? 'polite' : undefined}>
+        <div aria-hidden={!item.isFinished || undefined}>
+          <Words item={item} keepBreaks={!voice} />
+        </div>
+      </div>
     </ChatBubble>
   );
 });

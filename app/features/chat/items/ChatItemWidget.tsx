@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { userInfoManager } from '#/session';
 import type { ChatItemModel, ChatItemType } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
 import { ChatItemImageWidget } from './ChatItemImageWidget';
@@ -29,8 +31,15 @@ const views: Partial<Record<ChatItemType, View>> = {
   callStatus: item => <CallStatus item={item} />,
 };
 
-/** One message of the chat. */
-export function ChatItemWidget({ chat, item }: { chat: ChatModel; item: ChatItemModel }) {
+/** One message of the chat, named after who says it. */
+export const ChatItemWidget = observer(({ chat, item }: { chat: ChatModel; item: ChatItemModel }) => {
   const view = views[item.messageType]?.(item, chat);
-  return view && <div className="px-14 pt-20">{view}</div>;
-}
+  const who = item.isMine ? userInfoManager.userInfoModel.alias : chat.partner.name;
+  return (
+    view && (
+      <article aria-label={who} className="px-14 pt-20">
+        {view}
+      </article>
+    )
+  );
+});

@@ -1,6 +1,7 @@
 import { Ellipsis, PencilLine, RotateCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { IconButton, Tap } from '#/kit';
+import { Coin, IconButton, Tap } from '#/kit';
+import { getMaxString } from '#/texts';
 import type { ChatItemModel } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
 import { editReply } from './ChatReplyEditDialog';
@@ -8,6 +9,7 @@ import { openMessageSheet } from './openMessageSheet';
 import './reply-actions.css';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
+import { retries } from './retries';
 
 /** Easier to hit than it looks. */
 const sign =
@@ -31,12 +33,14 @@ export const ReplyActions = observer(({ chat, item }: { chat: ChatModel; item: C
               <IconButton label={S.Edit} className={sign} onClick={() => void editReply(chat, item)}>
                 <PencilLine className="size-14" />
               </IconButton>
-              <IconButton label={S.sheetRegenerate} className={sign} onClick={() => void chat.regenerateMsg(item)}>
-                <RotateCw className="size-14" />
-              </IconButton>
+              <Regenerate onTap={() => chat.regenerateMsg(item)} />
             </>
           )}
-          <IconButton label={S.melvomore} className={sign} onClick={() => void openMessageSheet(chat, item)}>
+          <IconButton
+            label={`${S.melvomore}: ${getMaxString(item.content, 30)}`}
+            className={sign}
+            onClick={() => void openMessageSheet(chat, item)}
+          >
             <Ellipsis className="size-16" />
           </IconButton>
           <Tap
@@ -48,5 +52,26 @@ export const ReplyActions = observer(({ chat, item }: { chat: ChatModel; item: C
         </div>
       )}
     </div>
+  );
+});
+
+/** Says what it costs, once the free ones of the day are used. */
+const Regenerate = observer(({ onTap }: { onTap: () => unknown }) => {
+  const { left, coins } = retries();
+  const price = left > 0 ? 0 : coins;
+  return (
+    <IconButton
+      label={`${S.sheetRegenerate}${price ? `, ${S.ChatAIReplyNoticeCost(price)}` : ''}`}
+      className={price ? `${sign} flex! w-auto! items-center gap-3 px-6 text-11 font-medium` : sign}
+      onClick={() => void onTap()}
+    >
+      <RotateCw className="size-14" />
+      {price > 0 && (
+        <>
+          {price}
+          <Coin className="size-12" />
+        </>
+      )}
+    </IconButton>
   );
 });

@@ -1,9 +1,9 @@
 import { Copy, Flag, RotateCw, SendHorizontal, Trash2, Undo2 } from 'lucide-react';
-import { openSheet, Tap } from '#/kit';
-import { userBalance } from '#/session';
+import { Coin, openSheet, Tap } from '#/kit';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 import type { MessageAction } from './messageActions';
+import { retries } from './retries';
 
 const rows = {
   send: { Icon: SendHorizontal, reported: '重新发送', label: () => S.tryAgain },
@@ -14,18 +14,34 @@ const rows = {
   report: { Icon: Flag, reported: '举报', label: () => S.melvoReport },
 };
 
-/** While some are left, the free ones of the day are counted. */
+/** The free ones of the day that are left, or the price. */
 function regenerateLabel() {
-  const { dailyFreeRetryTotalTimes: used, dailyFreeRetryTimes: free } = userBalance;
-  return used < free ? `${S.sheetRegenerateFree} (${used}/${free})` : S.sheetRegenerate;
+  const { left, free, coins } = retries();
+  if (left > 0) return `${S.sheetRegenerateFree} (${left}/${free})`;
+  return (
+    <>
+      {S.sheetRegenerate}
+      {coins > 0 && (
+        <span className="flex items-center gap-2">
+          {coins}
+          <Coin className="size-14" />
+        </span>
+      )}
+    </>
+  );
 }
 
 export const TextMessagePressSheet = {
-  /** Answers what the user wants done with the message. */
-  async show(actions: readonly MessageAction[]) {
+  /** Answers what the user wants done with the message. The sheet may lie over it, and begins with its words. */
+  async show(actions: readonly MessageAction[], words: string) {
     if (!actions.length) return;
     const action = await openSheet<MessageAction>(close => (
-      <div className="flex flex-col gap-10 px-20 pt-20 pb-20">
+      <div className="flex flex-col gap-10 px-20 pt-12 pb-20">
+        {words && (
+          <p className="line-clamp-2 border-main border-s-2 ps-10 text-13 leading-20 text-ink-soft">
+            <bdi>{words}</bdi>
+          </p>
+        )}
         {actions.map(action => {
           const { Icon, label } = rows[action];
           return (

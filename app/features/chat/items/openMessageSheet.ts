@@ -13,7 +13,7 @@ export async function openMessageSheet(
   actions = messageActions(item, chat.partner),
 ) {
   if (chat.partner.isForbidden) return;
-  switch (await TextMessagePressSheet.show(actions)) {
+  switch (await TextMessagePressSheet.show(actions, item.content.replaceAll('*', ''))) {
     case 'send':
       return chat.resendMsg(item);
     case 'regenerate':

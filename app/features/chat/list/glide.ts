@@ -1,3 +1,5 @@
+import { wantsCalm } from '#/device';
+
 /** How fast what is left of the way shrinks, in milliseconds. */
 const PACE = 75;
 
@@ -13,7 +15,8 @@ export function glideOf(box: () => HTMLElement) {
       frame = 0;
     },
     toNewest() {
-      if (frame) return;
+      if (wantsCalm()) box().scrollTop = 0;
+      if (frame || wantsCalm()) return;
       const { scrollTop, clientHeight } = box();
       // The last two screens are enough to see where one goes.
       box().scrollTop = Math.max(scrollTop, -2 * clientHeight);
