@@ -9,6 +9,7 @@ import {
   useEffect,
   useRef,
 } from 'react';
+import { isOnScreen } from '#/device';
 import { type Layer, MOTION_MS, nav } from './Nav';
 import './stack.css';
 import { useSwipeBack } from './useSwipeBack';
@@ -77,10 +78,10 @@ function useFocus(layer: Layer, box: RefObject<HTMLElement | null>) {
     if (current && !current.contains(document.activeElement))
       (current.querySelector<HTMLElement>('[role="dialog"]') ?? current).focus({ preventScroll: true });
     return () => {
-      // A field would bring the phone's keyboard up.
+      // A field would bring a phone's keyboard up.
       const { opener } = layer;
-      if (document.activeElement === document.body && !opener?.matches('input, textarea'))
-        opener?.focus({ preventScroll: true });
+      const isQuiet = !isOnScreen() || !opener?.matches('input, textarea');
+      if (document.activeElement === document.body && isQuiet) opener?.focus({ preventScroll: true });
     };
   }, [layer, box]);
 }
