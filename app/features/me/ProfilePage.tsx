@@ -80,6 +80,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
           <Part title={S.YourInterestTags}>
             <InterestTagsWidget
               tags={profile.tags}
+              age={profile.age}
               chosen={profile.tagIds}
               onChange={tagIds => {
                 profile.tagIds = tagIds;
