@@ -101,6 +101,8 @@ export const UserBalanceResponse = record({
   dailyFreeRetryTimes: int,
   /** Free new replies used today. */
   dailyFreeRetryTotalTimes: int,
+  /** What a new reply costs after that. */
+  retryCoins: int,
   superDailyFreeDrawTimes: int,
   superDailyFreeDrawTotalTimes: int,
   /** Seconds until the free draws come back. */

@@ -40,6 +40,7 @@ function profile(db: Database, user: Account) {
 const balance = (db: Database, user: Account) => ({
   balance: user.balance,
   dailyFreeRetryTimes: prices.retry.free,
+  retryCoins: prices.retry.coins,
   dailyFreeRetryTotalTimes: Math.min(timesDone(db, user.uid, 'retry', 'today'), prices.retry.free),
   autoPlay: setting(db, user.uid, 'auto_play') === '1',
   adsAvailable: false,

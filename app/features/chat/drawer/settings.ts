@@ -29,7 +29,7 @@ export const settings: Setting[] = [
   {
     title: () => S.AutoPlaySound,
     reported: 'auto_play_sound',
-    isOn: () => userBalance.autoPlay,
+    isOn: ({ voice }) => userBalance.autoPlay && !voice.isAudioMute,
     isShown: hasVoice,
     run: toggleAudioAutoPlay,
   },
@@ -54,8 +54,12 @@ export const settings: Setting[] = [
   },
 ];
 
-/** The service turns it over, and then tells how it stands. */
-async function toggleAudioAutoPlay() {
+/** What is muted doesn't play: to turn this on lets it be heard. The service turns it over, and tells how it stands. */
+async function toggleAudioAutoPlay({ voice }: CharacterChat) {
+  if (voice.isAudioMute) {
+    voice.toggleMute();
+    if (userBalance.autoPlay) return;
+  }
   const { success, msg } = await loading(Networking.toggleAutoPlay());
   if (success) await refreshBalance();
   else toast(msg);

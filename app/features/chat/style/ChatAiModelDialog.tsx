@@ -13,7 +13,7 @@ let chatModelItemList: readonly ChatModelAIBean[] = [];
 
 /** Lets the user choose the style in which the character answers. */
 export const showAIModelList = (style: ChatStyle) =>
-  openSheet(close => <ChatAiModelDialog style={style} onChosen={close} />, { title: S.ChatStyleSwitch });
+  openSheet(close => <ChatAiModelDialog style={style} onChosen={close} />, { title: S.ChooseModel });
 
 class ChatAiModels extends PageModel {
   readonly list = new PagedList<ChatModelAIBean>({ load: () => this.load() });
@@ -118,6 +118,7 @@ function Price({ model }: { model: ChatModelAIBean }) {
           {originalModelPrice !== undefined && <s className="text-ink-soft">{originalModelPrice}</s>}
           {modelPrice}
           <Coin className="size-13" />
+          <span className="font-normal text-11 text-ink-soft">{S.PerReply}</span>
         </>
       ) : (
         modelPriceDes
