@@ -1,6 +1,7 @@
 import { Ellipsis, PencilLine, RotateCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Coin, IconButton, Tap } from '#/kit';
+import { getMaxString } from '#/texts';
 import type { ChatItemModel } from '../ChatItemModel';
 import type { ChatModel } from '../ChatModel';
 import { editReply } from './ChatReplyEditDialog';
@@ -35,7 +36,11 @@ export const ReplyActions = observer(({ chat, item }: { chat: ChatModel; item: C
               <Regenerate onTap={() => chat.regenerateMsg(item)} />
             </>
           )}
-          <IconButton label={S.melvomore} className={sign} onClick={() => void openMessageSheet(chat, item)}>
+          <IconButton
+            label={`${S.melvomore}: ${getMaxString(item.content, 30)}`}
+            className={sign}
+            onClick={() => void openMessageSheet(chat, item)}
+          >
             <Ellipsis className="size-16" />
           </IconButton>
           <Tap
