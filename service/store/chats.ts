@@ -80,24 +80,30 @@ export const stillThere = (db: Database, ids: readonly number[]) =>
 const MEMORY = 200;
 const LETTERS = 100_000;
 
+/** The end of a talk, as much as anybody remembers of it. */
+export function rememberedOf<Line extends { text: string }>(talk: Line[]) {
+  let letters = 0;
+  const forgotten = talk.findLastIndex(({ text }, i) => {
+    letters += text.length;
+    return letters > LETTERS || i < talk.length - MEMORY;
+  });
+  return talk.slice(forgotten + 1);
+}
+
 /** The conversation before a message, oldest first, from the character's opening words on. */
 export function historyBefore(db: Database, chat: Chat, { person }: Character, id: number): Message[] {
-  let letters = 0;
-  const said = db
-    .all<Said>(
-      `SELECT * FROM messages WHERE chat = ? AND id < ? AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT ?`,
-      chat.id,
-      id,
-      MEMORY,
-    )
-    .filter(({ text }) => {
-      letters += text.length;
-      return letters < LETTERS;
-    })
-    .reverse();
+  const said = db.all<Said>(
+    `SELECT * FROM messages WHERE chat = ? AND id < ? AND kind IN ('text', 'narration') ORDER BY id DESC LIMIT ?`,
+    chat.id,
+    id,
+    MEMORY,
+  );
+  const remembered = rememberedOf(said.reverse());
   return [
-    ...(said.length < MEMORY && letters < LETTERS ? [{ from: 'character', text: person.opening } as const] : []),
-    ...said.map(({ by_user, text }) => ({ from: by_user ? 'user' : 'character', text }) as const),
+    ...(remembered.length < MEMORY && remembered.length === said.length
+      ? [{ from: 'character', text: person.opening } as const]
+      : []),
+    ...remembered.map(({ by_user, text }) => ({ from: by_user ? 'user' : 'character', text }) as const),
   ];
 }
 

@@ -20,10 +20,15 @@ export function checkWords(...texts: (string | undefined)[]) {
     refuse(say('This text contains words that aren’t allowed here. Please change it'), codes.words);
 }
 
-/** Refuses what can't be said in a chat: it goes back into the input. A cry for help is heard, whatever words it needs. */
-export function checkMessage(message: string, isHurt = false) {
+/** Refuses what nobody can answer, before it is read. */
+export function checkLength(message: string) {
   if (!message.trim()) refuse(say('A message can’t be empty'), codes.returned);
   if (message.length > LONGEST) refuse(say('This message is too long'), codes.returned);
+}
+
+/** Refuses what can't be said in a chat: it goes back into the input. A cry for help is heard, whatever words it needs. */
+export function checkMessage(message: string, isHurt = false) {
+  checkLength(message);
   if (!isHurt && isForbidden(message))
     refuse(say('This message contains words that aren’t allowed here'), codes.returned);
 }

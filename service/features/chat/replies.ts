@@ -20,7 +20,7 @@ import { once, wasDone } from '../../store/once';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
-import { checkMessage, LONGEST } from '../../store/words';
+import { checkLength, checkMessage, LONGEST } from '../../store/words';
 import { answers, type Call } from '../feature';
 import { type Composed, compose, composeThoughts, partsOf } from './compose';
 import { modelOf } from './models';
@@ -81,6 +81,7 @@ export const replyAnswers = answers({
 
   async *streamAiChatForPreview(call) {
     const { db, user, params, pause } = call;
+    checkLength(params.message);
     const isHurt = inDanger([saidNow(params.message)]);
     checkMessage(params.message, isHurt);
     const { nickname: name, introduce: introduction, description } = params;
@@ -120,6 +121,7 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
   const { db, user, params, pause } = call;
   const { modelId, sessionId } = params;
   const message = waiting?.text ?? params.message;
+  checkLength(message);
   const known = chatWith(db, user.uid, character.id);
   const talk = known ? historyBefore(db, known, character, waiting?.id ?? Number.MAX_SAFE_INTEGER) : [];
   // A cry for help is never refused, whatever words it needs, and costs nothing.

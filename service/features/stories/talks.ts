@@ -1,15 +1,16 @@
 import type { ChatRecord } from '#wire';
 import { voiceOf } from '#world';
-import { grieving, type Message } from '#world/replies';
+import { inDanger, type Message } from '#world/replies';
 import { refuse } from '../../core/refusal';
 import { thinking } from '../../model/rhythm';
 import type { Account } from '../../store/accounts';
+import { rememberedOf } from '../../store/chats';
 import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { isMinor } from '../../store/meeting';
 import { once, wasDone } from '../../store/once';
 import { playersOf, storyFor, type Tale } from '../../store/stories';
-import { checkMessage } from '../../store/words';
+import { checkLength, checkMessage } from '../../store/words';
 import { answers, type Call } from '../feature';
 import { answerOf } from './answer';
 import { playOf, readIn } from './plays';
@@ -58,11 +59,12 @@ function answer({ db, user, language, actId, params }: Asked) {
   const character = Number(player.person.id);
   const round = tale.rounds.find(({ id }) => id === params.indexId) ?? tale.rounds[0]!;
   /** The whole talk with them in this story, at whatever moments. */
-  const talk = linesOf(db, user, tale)
-    .filter(line => line.character === character)
-    .map(({ by_user, text }): Message => ({ from: by_user ? 'user' : 'character', text }));
+  const talk = rememberedOf(linesOf(db, user, tale).filter(line => line.character === character)).map(
+    ({ by_user, text }): Message => ({ from: by_user ? 'user' : 'character', text }),
+  );
   const { message } = params;
   const told = talk.filter(({ from }) => from === 'user').map(({ text }) => text);
+  checkLength(message);
   checkMessage(message, grieving([...told, message]));
 
   let composed: ReturnType<typeof answerOf> | undefined;

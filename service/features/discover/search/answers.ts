@@ -94,6 +94,9 @@ function toRead(db: Database, user: Account, ids: readonly number[], { limit, of
   return ids.flatMap(id => allowed.get(id) ?? []).slice(offset, offset + limit);
 }
 
+/** Letters that the app lets somebody type. */
+const LONGEST = 50;
+
 export const searchAnswers = answers({
   getSearchInit({ db, user, language }) {
     // The first search shall not wait for it.
@@ -119,7 +122,8 @@ export const searchAnswers = answers({
   },
 
   getSearchResultList({ db, user, language, params }) {
-    const { keywords, category, page } = params;
+    const { category, page } = params;
+    const keywords = params.keywords.slice(0, LONGEST);
     const part = pageOf(params);
     const wanted = (...categories: (typeof category)[]) => category === 'all' || categories.includes(category);
     const roleList = wanted('role') ? inOrder(db, user, find(db, keywords, 'character'), part) : [];
