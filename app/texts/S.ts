@@ -135,7 +135,7 @@ export const S = catalogue({
   CharactersFollowers: {
     en: 'Characters’ followers',
     ar: 'متابعو الشخصيات',
-    es: 'Seguidores de personajes',
+    es: 'Fans de personajes',
     id: 'Pengikut karakter',
     ja: 'キャラのフォロワー',
     ko: '캐릭터 팔로워',

@@ -16,7 +16,6 @@ export class CharacterComments extends CommentsModel {
   constructor(private known: Somebody) {
     super(known.id, LONGEST);
     SensorsUtil.reportCharacterCommentPageShow(known.id);
-    void this.getRoleInfo();
   }
 
   /** What the opener knew stands until more is there. */
@@ -25,11 +24,11 @@ export class CharacterComments extends CommentsModel {
   }
 
   private async getRoleInfo() {
-    const { data } = await this.take(Networking.getRoleInfoPage({ roleId: this.subject }), ({ roleInfo }) => {
+    const { data, msg } = await this.take(Networking.getRoleInfoPage({ roleId: this.subject }), ({ roleInfo }) => {
       this.role = roleInfo;
       this.maker = roleInfo?.authorId ?? '';
     });
-    if (!data.roleInfo) return;
+    if (!data.roleInfo) return toast(msg);
     const newer = ({ userInfo }: CreatorSheetInfo) => {
       this.fansCount = userInfo?.fansCount ?? '0';
     };
@@ -37,6 +36,7 @@ export class CharacterComments extends CommentsModel {
   }
 
   protected async fetch(page: number) {
+    if (!this.role) void this.getRoleInfo();
     const { success, data } = await Networking.postRoleCommentList({ roleId: this.subject, page });
     if (!success) return;
     this.total = data.totalCount;

@@ -11,16 +11,6 @@ export const S = textsOf({
     pt: 'Trocar foto',
     zh: '更換照片',
   },
-  CharactersFollowers: {
-    en: 'Characters’ followers',
-    ar: 'متابعو شخصياتي',
-    es: 'Seguidores de mis personajes',
-    id: 'Pengikut karakterku',
-    ja: 'キャラのフォロワー',
-    ko: '캐릭터 팔로워',
-    pt: 'Seguidores dos personagens',
-    zh: '角色粉絲',
-  },
   UnsavedChanges: {
     en: "You haven't saved your changes. Leave without them?",
     ar: 'لم تحفظ تعديلاتك. هل تريد الخروج من دونها؟',

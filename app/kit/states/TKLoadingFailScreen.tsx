@@ -1,12 +1,18 @@
 import { S } from '#/texts';
 import { Button } from '../buttons/Button';
 
+interface TKLoadingFailScreenProps {
+  onRetry: () => unknown;
+  /** What the service says about it, if it said anything. */
+  message?: string;
+}
+
 /** Stands in for what could not be loaded. */
-export function TKLoadingFailScreen({ onRetry }: { onRetry: () => unknown }) {
+export function TKLoadingFailScreen({ onRetry, message }: TKLoadingFailScreenProps) {
   return (
     <div className="flex h-full flex-col items-center justify-center gap-20 p-24 text-center">
       <NoConnection />
-      <p className="text-12 text-ink-soft">{S.NetworkConnectionFailure}</p>
+      <p className="text-12 text-ink-soft">{message || S.NetworkConnectionFailure}</p>
       <Button size="medium" className="min-w-128" onClick={() => void onRetry()}>
         {S.NetworkRetry}
       </Button>

@@ -2,16 +2,7 @@ import { Ban, ChevronRight, Ellipsis, Flag, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { MouseEvent } from 'react';
 import { leadsTo, openLink } from '#/features/links';
-import {
-  AppBar,
-  IconButton,
-  openMenu,
-  Picture,
-  Shimmer,
-  Tap,
-  TKLoadingFailScreen,
-  useScrolledPast,
-} from '#/kit';
+import { AppBar, IconButton, openMenu, Picture, Shimmer, Tap, TKLoadingFailScreen, useScrolledPast } from '#/kit';
 import { NoStories } from '#/kit/signs/EmptySigns';
 import { type PageProps, useModel } from '#/nav';
 import type { Somebody, StoryInfoEntityBean } from '#wire';
@@ -37,7 +28,7 @@ export default observer(function RoleInfoPage({ param }: PageProps<Somebody>) {
       <main className="role-words" onScroll={watch}>
         {failure && !roleInfo ? (
           <div className="pt-160">
-            <TKLoadingFailScreen onRetry={() => model.load()} />
+            <TKLoadingFailScreen message={failure} onRetry={() => model.load()} />
           </div>
         ) : (
           <>

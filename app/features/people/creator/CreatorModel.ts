@@ -13,6 +13,8 @@ export class CreatorModel extends PageModel {
   /** Some of what they made. */
   @observableRef accessor workData: readonly Work[] = [];
   @observable accessor isLoading = true;
+  /** Why there is nothing to show. */
+  @observable accessor failure = '';
   readonly character: PagedList<Work>;
   readonly story: PagedList<Work>;
 
@@ -36,9 +38,18 @@ export class CreatorModel extends PageModel {
     return this.info?.userState === 1 && !this.isMyself;
   }
 
+  /** Asks for everything once more. */
+  async retry() {
+    await Promise.all([this.requestSheetData(), this.character.refresh(), this.story.refresh()]);
+  }
+
   private async requestSheetData() {
     const newer = (card: CreatorSheetInfo) => this.closed || this.learn(card);
-    await this.take(Networking.postCreatorSheetInfo({ targetUid: this.known.id }, { newer }), card => this.learn(card));
+    const { success, msg } = await this.take(
+      Networking.postCreatorSheetInfo({ targetUid: this.known.id }, { newer }),
+      card => this.learn(card),
+    );
+    this.failure = success ? '' : msg;
     this.isLoading = false;
   }
 

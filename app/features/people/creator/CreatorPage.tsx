@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type MouseEvent, useState } from 'react';
 import { leadsTo } from '#/features/links';
 import { share } from '#/features/share';
-import { AppBar, EmptyView, IconButton, openMenu, PagedView, TabPages, Tabs } from '#/kit';
+import { AppBar, EmptyView, IconButton, openMenu, PagedView, TabPages, Tabs, TKLoadingFailScreen } from '#/kit';
 import { NoCharacters, NoStories } from '#/kit/signs/EmptySigns';
 import { type PageProps, useModel } from '#/nav';
 import type { Somebody } from '#wire';
@@ -20,7 +20,7 @@ const CELL = 'aspect-109/158';
 /** All that somebody made, and who they are. */
 export default observer(function CreatorPage({ param }: PageProps<Somebody>) {
   const creator = useModel(() => new CreatorModel(param));
-  const { info } = creator;
+  const { info, failure } = creator;
   const [chosen, onChoose] = useState<WorkKind>('character');
   const kinds = {
     tabs: [
@@ -30,16 +30,23 @@ export default observer(function CreatorPage({ param }: PageProps<Somebody>) {
     chosen,
     onChoose,
   };
+  if (failure && !info)
+    return (
+      <div data-theme="dark" className="flex h-full flex-col bg-page text-ink">
+        <AppBar />
+        <TKLoadingFailScreen message={failure} onRetry={() => creator.retry()} />
+      </div>
+    );
   return (
     <div data-theme="dark" className="flex h-full flex-col bg-page text-ink">
       <AppBar end={<Signs creator={creator} />} />
       <main className="min-h-0 flex-1 overflow-y-auto overscroll-contain">
         <CreatorInfoHeader creator={creator} />
-        <dl className="flex h-50 items-center divide-x divide-white/10">
+        <dl className="flex min-h-50 divide-x divide-white/10">
           <Count label={S.Subscribe} count={info?.followCount} />
           <Count label={S.Subscriber} count={info?.fansCount} />
           <Count label={S.Chats} count={info?.chat} />
-          <Count label={S.melvoFollowers} count={info?.roleFansCount} />
+          <Count label={S.CharactersFollowers} count={info?.roleFansCount} />
         </dl>
         {info?.introduction && (
           <p className="as-written whitespace-pre-line px-14 pt-14 text-12 text-ink-soft leading-19">
@@ -73,7 +80,7 @@ export default observer(function CreatorPage({ param }: PageProps<Somebody>) {
 });
 
 const Count = ({ label, count = '' }: { label: string; count?: string }) => (
-  <div className="flex flex-1 flex-col-reverse items-center px-2 text-center">
+  <div className="flex flex-1 flex-col-reverse items-center justify-end px-4 text-center">
     <dt className="text-12 text-ink-faint leading-16">{label}</dt>
     <dd className="h-26 font-medium text-18 leading-26">{count}</dd>
   </div>
