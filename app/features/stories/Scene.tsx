@@ -33,6 +33,7 @@ function Layer({ src, onCovers }: { src: string; onCovers: () => void }) {
       src={src}
       alt=""
       className={`${fills} transition-opacity duration-400 ${isThere ? '' : 'opacity-0'}`}
+      decoding="async"
       onLoad={() => setThere(true)}
       onTransitionEnd={onCovers}
     />

@@ -5,6 +5,7 @@ import type { Language } from '../../core/phrases';
 import { composing } from '../../model/composed';
 import { inPieces, type Pause } from '../../model/rhythm';
 import type { Player, Tale } from '../../store/stories';
+import { atMoment } from './moment';
 
 export interface Asked {
   tale: Tale;
@@ -17,26 +18,6 @@ export interface Asked {
   seed: number;
   young: boolean;
   language: Language;
-}
-
-/** They want to hear of the person, not of the moment. */
-const ofThemselves =
-  /\b(?:who are you|about you(?:rself)?|your (?:name|job|work|age|favou?rite|famil\w+|mother|father|mum|dad|childhood|dream|secret)s?|how old|how are you|a joke|in love|afraid of)\b/i;
-
-const letters = (text: string) => ` ${text.toLowerCase().replace(/[^\p{L}\p{N}]+/gu, ' ')} `;
-
-function written({ read, player, talk, message, seed, young }: Asked): string {
-  const { person } = player;
-  const moment = read.at(-1);
-  const said = talk.map(({ text }) => text).join('\n');
-  const isNew = (line: string) => !said.includes(line.slice(0, 40));
-  const heard = letters(message);
-  const asked = person.knows?.find(({ names }) => names.some(name => heard.includes(letters(name))));
-  const now = ofThemselves.test(message) ? [] : (moment?.says[person.id] ?? []);
-  const line = [...(asked?.says ?? []), ...now].find(isNew);
-  // They are in the story: scenes of their own life would lead out of it.
-  const lines = { ...person.lines, goOn: [], ...(moment && { whereAreWe: [`${moment.place}.`] }) };
-  return line ?? nextReply({ ...person, examples: [], lines }, talk, message, { seed, young });
 }
 
 /** As much as a small model has room for. */
@@ -57,11 +38,12 @@ function sceneOf({ tale, read, player: { person } }: Asked) {
 
 /** What they say, as it is written down at first, and as it comes, for a language model may say it in its own words. */
 export function answerOf(asked: Asked) {
-  const { player, message, language, young } = asked;
+  const { player, read, message, language, young } = asked;
   const talk: Message[] = [...asked.talk, { from: 'user', text: message }];
   const told = talk.filter(({ from }) => from === 'user').map(({ text }) => text);
   const isHelp = grieving(told);
-  const text = isHelp ? nextReply(player.person, asked.talk, message, asked) : written(asked);
+  const now = atMoment(player.person, read, asked.talk);
+  const text = nextReply(now.person, now.history, message, asked);
   const say = (pause: Pause) =>
     isHelp
       ? inPieces(text, pause)

@@ -63,9 +63,8 @@ function answer({ db, user, language, actId, params }: Asked) {
     ({ by_user, text }): Message => ({ from: by_user ? 'user' : 'character', text }),
   );
   const { message } = params;
-  const told = talk.filter(({ from }) => from === 'user').map(({ text }) => text);
   checkLength(message);
-  checkMessage(message, grieving([...told, message]));
+  checkMessage(message, inDanger([...talk, { from: 'user', text: message }]));
 
   let composed: ReturnType<typeof answerOf> | undefined;
   const add = (text: string, byUser: boolean) =>
