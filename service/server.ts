@@ -13,6 +13,8 @@ interface Options {
   site?: string;
   /** A name by which others reach this machine. Without one nobody else does. */
   host?: string;
+  /** Replies come at once, without the time that a person would take. */
+  hurry?: boolean;
 }
 
 /** A page of elsewhere can have its own name lead here, but neither an address nor localhost. */
@@ -22,8 +24,8 @@ const isMeant = (host = '', name?: string) => {
 };
 
 /** One process for everything: it serves the app and answers its requests. */
-export async function startMelvo({ port, data, site, host }: Options) {
-  const service = makeService({ folder: data });
+export async function startMelvo({ port, data, site, host, hurry }: Options) {
+  const service = makeService({ folder: data, hurry });
   const answer = getRequestListener(service.fetch);
   // Chat texts travel in the query of a GET, where a Chinese letter takes nine bytes.
   const server = createServer({ maxHeaderSize: 131_072 });

@@ -75,8 +75,10 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
   /** Has the last word and no answer: that was deleted, or never came. */
   @computed get unanswered() {
     const [newest] = this.history.chatList;
-    const isOver = !this.isSending && !this.choice.isOpen;
-    return isOver && newest?.messageId && newest.isMine && this.partner.rewrite ? newest : undefined;
+    const { partner, choice } = this;
+    // Two answers may wait for a choice.
+    const isOver = !this.isSending && !choice.isOpen && !partner.isRoleInfoLoading;
+    return isOver && newest?.messageId && newest.isMine && partner.rewrite ? newest : undefined;
   }
 
   /** Says something. The answer comes by itself. */

@@ -41,7 +41,9 @@ export class CharacterChat extends ChatModel<Character> {
   }
 
   override async refreshData() {
-    await Promise.all([this.getRoleInfo(), super.refreshData()]);
+    // First whether there are two answers to choose from.
+    await this.getRoleInfo();
+    await super.refreshData();
   }
 
   /** Whether replies come in one piece or, as people write on a phone, in several. */
