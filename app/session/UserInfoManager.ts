@@ -3,7 +3,7 @@ import { CSpKeys, CSpUtil, keyChain } from '#/device';
 import { LoginEvent, LogoutEvent } from '#/events';
 import { caller, Networking } from '#/net';
 import { SensorsUtil } from '#/reports';
-import { codes, type Read, record, text, UserInfoModel } from '#wire';
+import { type Read, record, text, UserInfoModel } from '#wire';
 import { learnFromAnswers } from './learn';
 import { said } from './said';
 import { refreshBalance, resetBalance, updateBalance, userBalance } from './UserBalance';
@@ -69,7 +69,8 @@ export class UserInfoManager {
     this.leave();
   }
 
-  private leave() {
+  /** The session has ended, here or from elsewhere. The account of this phone comes back by itself. */
+  leave() {
     caller.key = '';
     this.pendingInterestTagId = '0';
     void keyChain.writeKeyWithValue(KEY, '');
@@ -79,11 +80,7 @@ export class UserInfoManager {
 
   /** Loads what may have changed since the last time. */
   async refresh() {
-    if (!this.isLogin) return;
-    const { key } = caller;
-    const [{ code }] = await Promise.all([Networking.getUserProfile(), refreshBalance()]);
-    // The server doesn't know the key any more, or the account is gone.
-    if (code === codes.signIn && key === caller.key) this.leave();
+    if (this.isLogin) await Promise.all([Networking.getUserProfile(), refreshBalance()]);
   }
 
   /** Takes what an answer says about the user; what it doesn't name stays. */

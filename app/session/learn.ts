@@ -33,8 +33,6 @@ const lessons: Record<string, Learn> = {
   [common.postUserSetting.path]: (user, _, sent) => setRestriction(user, sent.option_value),
 };
 
-/** Which answers `refresh` itself judges. */
-const judged = [common.getUserProfile.path, common.postUserBalance.path];
 const askToSignIn = DebounceThrottlingE.throttle(() => toast(S.melvoguestLoginAuthToast));
 
 /** From now on whatever the server answers, to whomever, keeps the user and their balance up to date. */
@@ -46,8 +44,9 @@ export function learnFromAnswers(user: UserInfoManager) {
     }),
   );
   onRefusal(async ({ path, key }) => {
-    if (judged.includes(path) || key !== caller.key) return;
-    // The key may have ended on another phone. The account of this phone comes back by itself.
+    if (key !== caller.key || path === common.postUserBalance.path) return;
+    // The server doesn't know the key any more, or the account is gone.
+    if (path === common.getUserProfile.path) return user.isLogin && user.leave();
     await user.refresh();
     if (user.isLogin || !user.isFreeLogin) askToSignIn();
   });

@@ -37,17 +37,19 @@ it('knows everything about whoever signs in, and nothing after they left', async
   expect((await Networking.getUserProfile()).code).toBe(1002);
 });
 
-it('signs out whoever the server no longer knows, and nobody for a broken network', async () => {
-  await signIn();
-  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
-  await userInfoManager.refresh();
-  expect([userInfoManager.isLogin, userBalance.podState]).toEqual([true, 'error']);
-  connectTo(serviceForTests());
-  await settled();
-  // Any refused request will do.
-  await Networking.getUserSetting();
-  await vi.waitFor(() => expect(userInfoManager.isLogin).toBe(false));
-});
+it.each(['getUserSetting', 'getUserProfile'] as const)(
+  '%s signs out whoever the server no longer knows, and nobody for a broken network',
+  async asked => {
+    await signIn();
+    vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+    await userInfoManager.refresh();
+    expect([userInfoManager.isLogin, userBalance.podState]).toEqual([true, 'error']);
+    connectTo(serviceForTests());
+    await settled();
+    await Networking[asked]();
+    await vi.waitFor(() => expect(userInfoManager.isLogin).toBe(false));
+  },
+);
 
 it('learns from answers, whoever asked', async () => {
   await signIn();

@@ -70,6 +70,8 @@ export const MineBaseInfoModel = record({
   age: text,
   chat: or(text, '0'),
   roleFansCount: text,
+  /** How many characters the user has made. */
+  roleCount: int,
   interactions: maybe(InteractionsModel),
 });
 export type MineBaseInfoModel = Read<typeof MineBaseInfoModel>;

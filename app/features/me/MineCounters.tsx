@@ -6,15 +6,19 @@ import type { MineModel } from './MineModel';
 import { ShowMineViewDialog } from './ShowMineViewDialog';
 import { S } from './texts';
 
-/** Whom the user follows, who follows them, and how their characters do. */
+/** Whom the user follows, who follows them, and, for makers, how their characters do. */
 export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }) => {
   const showTotals = () => ShowMineViewDialog.show((profile?.interactions ?? InteractionsModel.blank).totalDetail);
   return (
     <div className="mt-20 flex">
       <Counter label={S.melvoFollowing} number={profile?.followCount} onTap={() => openFollowPage('following')} />
       <Counter label={S.Subscriber} number={profile?.fansCount} onTap={() => openFollowPage('follower')} />
-      <Counter label={S.Chat} number={profile?.chat} onTap={showTotals} />
-      <Counter label={S.CharactersFollowers} number={profile?.roleFansCount} onTap={showTotals} />
+      {!!profile?.roleCount && (
+        <>
+          <Counter label={S.Chat} number={profile.chat} onTap={showTotals} />
+          <Counter label={S.CharactersFollowers} number={profile.roleFansCount} onTap={showTotals} />
+        </>
+      )}
     </div>
   );
 });

@@ -37,6 +37,8 @@ export class MessageModel extends PageModel {
     this.own(EventBusUtils.on(AppLifeCycleEvent, ({ foreground }) => foreground && reload()));
     this.own(checkConnectivity(online => online && reload()));
     this.own(onPush(reload));
+    // The next user has others.
+    this.own(() => setUnread('0'));
   }
 
   reload() {

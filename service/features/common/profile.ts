@@ -33,6 +33,7 @@ function profile(db: Database, user: Account) {
     fansCount: String(fansCount(db, user)),
     chat: chats,
     roleFansCount: String(characterFans(db, user)),
+    roleCount: db.all(own, user.uid).length,
     interactions: { total: chats, totalDetail: { exposure: happened('seen'), click: happened('tapped'), chat: chats } },
   };
 }
