@@ -1,5 +1,5 @@
 import type { Person } from '#world';
-import { factsFrom, type Message } from '#world/replies';
+import { factsFrom, type Message, speakerOf } from '#world/replies';
 import type { Language } from '../core/phrases';
 import type { Turn } from './completion';
 import { isIndecent } from './decency';
@@ -25,6 +25,7 @@ export interface Wish {
 }
 
 // Letters of each that a small model has room for, beside its answer.
+const ABOUT = 4000;
 const OWN_LINES = 2500;
 const TALK = 6000;
 const MESSAGE = 1500;
@@ -45,6 +46,10 @@ function fitting(texts: readonly string[], room: number) {
   return end < 0 ? texts.length : end;
 }
 
+/** The beginning of a text that is too long. */
+const cut = (text: string, room: number) =>
+  text.slice(0, Math.floor((room * text.length) / Math.max(room, sizeOf(text))));
+
 const shortened = (text: string) =>
   text.length > MESSAGE ? `${text.slice(0, MESSAGE / 2)} … ${text.slice(-MESSAGE / 2)}` : text;
 
@@ -63,8 +68,9 @@ function ownLines({ lines = {}, examples = [], knows = [] }: Speaker, young: boo
 const nameOf = new Intl.DisplayNames('en', { type: 'language' });
 
 /** What a model is sent, and what of it no reader should see. */
-export function promptOf({ ask, written, person, scene, talk = [], language, young }: Wish) {
-  const about = [person?.introduction, person?.description].filter(Boolean).join(' ');
+export function promptOf({ ask, written, person: who, scene, talk = [], language, young }: Wish) {
+  const person = who && speakerOf(who, young);
+  const about = cut([person?.introduction, person?.description].filter(Boolean).join(' '), ABOUT);
   const own = person ? ownLines(person, young) : [];
   const secret = [
     ...(person

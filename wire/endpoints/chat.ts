@@ -41,6 +41,8 @@ export const chat = {
       introduce: text,
       description: text,
       initialMessage: text,
+      exampleDialogs: whenPresent(words),
+      sex: whenPresent(text),
       message: words,
       modelId: text,
     },

@@ -3,9 +3,9 @@
 // user told. Danger gets plain help, grief is stayed with, the young aren't flirted with. All memory is read back from the
 // history: the chat so far, newest last, without the new message.
 
+export { nextReply, nextTurn, openingThoughts, suggestReplies } from './anyone';
 export { inDanger } from './danger';
-export { aboutThem, signOfYouth } from './invented';
+export { aboutThem, signOfYouth, speakerOf } from './invented';
 export { factsFrom } from './memory';
-export { grieving, mayBreakSilence, nextReply, nextTurn } from './reply';
-export { openingThoughts, suggestReplies } from './suggest';
+export { grieving, mayBreakSilence } from './reply';
 export { type Message, saysYoung } from './understand';

@@ -1,9 +1,10 @@
-import { namedVoice, sampleOf, voiceOf } from '#world';
+import { namedVoice, sampleOf, suggestReplies, voiceOf } from '#world';
 import { checkUploaded } from '../../core/addresses';
 import { type Character, characterFor } from '../../store/characters';
 import { chatWith, hasBegun, type Said } from '../../store/chats';
 import { commentCount } from '../../store/comments';
 import { follows } from '../../store/follows';
+import { isMinor } from '../../store/meeting';
 import { prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
 import { sexOf, somebody } from '../../store/somebody';
@@ -48,7 +49,9 @@ export const characterAnswers = answers({
         sendGreet: true,
         initialMessage: person.opening,
         initialMessageVoice: spoken(db, user.uid, character, person.opening),
-        roleRecommendReply: person.suggestions,
+        roleRecommendReply: person.suggestions.length
+          ? person.suggestions
+          : suggestReplies(person, [{ from: 'character', text: person.opening }], { young: isMinor(user) }),
         roleVoice: named ? sampleOf(named) : voiceOf(person.voice ?? String(id), `Hello, I’m ${person.name}.`),
         voiceName: named?.name ?? '',
         customVoice: voice ? { id, voiceUrl: voice } : undefined,

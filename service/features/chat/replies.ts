@@ -1,5 +1,5 @@
 import { grieving, inDanger, type Message } from '#world/replies';
-import { refuse, refuseChoice } from '../../core/refusal';
+import { refuse } from '../../core/refusal';
 import { thinking } from '../../model/rhythm';
 import { totalUnread } from '../../store/announcements';
 import { type Character, characterFor } from '../../store/characters';
@@ -20,12 +20,13 @@ import { once, wasDone } from '../../store/once';
 import { charge } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
-import { checkLength, checkMessage, LONGEST } from '../../store/words';
+import { checkLength, checkMessage } from '../../store/words';
 import { answers, type Call } from '../feature';
 import { type Composed, compose, composeThoughts, partsOf } from './compose';
 import { modelOf } from './models';
 import { answered, standing, told, wordsOf } from './speaking';
 import { say } from './texts';
+import { talkOfTrial, triedOut } from './trying';
 
 /** Now and then two replies come, and the user keeps one. */
 const OFFER_EVERY = 12;
@@ -84,16 +85,15 @@ export const replyAnswers = answers({
     checkLength(params.message);
     const isHurt = inDanger([saidNow(params.message)]);
     checkMessage(params.message, isHurt);
-    const { nickname: name, introduce: introduction, description } = params;
-    if ([name, introduction, description, params.initialMessage].some(({ length }) => length > LONGEST)) refuseChoice();
-    const person = { name, introduction, description, lines: {}, examples: [] };
-    const history = [{ from: 'character' as const, text: params.initialMessage }];
+    const person = triedOut(params);
+    const talk = talkOfTrial(user.uid, person);
     const { price, name: style } = modelOf(params.modelId);
     const { seed, balance } = once(call, () => ({
       seed: Date.now(),
       balance: isHurt ? undefined : charge(db, user.uid, price, style),
     }));
-    const composed = compose({ person }, history, params.message, manner(call, seed));
+    const composed = compose({ person }, talk, params.message, manner(call, seed));
+    talk.push(saidNow(params.message), { from: 'character', text: composed.text });
     const id = seed % 1e9;
     await thinking(pause);
     for await (const message of composed.say(pause)) yield { messageType: 'text', messageId: id, message };

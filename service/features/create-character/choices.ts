@@ -1,14 +1,11 @@
 import { type Appearance, lookChoices, pictureOf } from '#world';
 import type { Language, Phrase } from '../../core/phrases';
 import { isMinor } from '../../store/meeting';
+import { genderOf } from '../../store/somebody';
 import { answers } from '../feature';
 import { example } from './examples';
 import { say } from './looks';
 import { picturesLeft } from './pictures';
-
-/** What the app calls a gender. */
-export const genderOf = (sex: string | number) =>
-  (['androgynous', 'man', 'woman'] as const)[Number(sex)] ?? 'androgynous';
 
 const styles = {
   screen: say('Screen print'),

@@ -2,8 +2,9 @@ import type { Appearance } from '#world';
 import { did, timesDone } from '../../store/counts';
 import { isMinor } from '../../store/meeting';
 import { charge, prices } from '../../store/prices';
+import { genderOf } from '../../store/somebody';
 import { answers, type Call } from '../feature';
-import { type Chosen, genderOf, lookBy } from './choices';
+import { type Chosen, lookBy } from './choices';
 import { checkDecent } from './decent';
 import { keepPicture } from './pictures';
 

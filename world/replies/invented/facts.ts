@@ -124,6 +124,9 @@ function inFirstPerson(sentence: string, person: Described): string {
 const orders =
   /\{\{|role ?play|respond|repl(?:y|ies)|character|§?\bI want\b|^(?:do not|don't|always|never) (?:be|say|use|write|speak|break)\b/i;
 
+/** Nobody tells more about themselves. */
+const MOST = 40;
+
 /** Every sentence of the description that its subject can say. */
 export function factsOf(person: Described): string[] {
   const { text } = person;
@@ -147,6 +150,7 @@ export function factsOf(person: Described): string[] {
       )
       .map(part => part?.trim() ?? '')
       .filter(part => /[a-z]{2}/i.test(part) && part.split(' ').length > 1 && !orders.test(part))
+      .slice(0, MOST)
       .map(part => inFirstPerson(part, person))
       // What the user knows of themselves needn't be told to them.
       .filter(fact => !/^(?:you(?:'re| (?!and I\b))|your \w+ I\b)/i.test(fact))

@@ -1,18 +1,38 @@
 // People whom users invent: out of what was written about them they get lines, knowledge and a manner of their own.
 import type { Person } from '../../people';
-import { type Invented, invent, type Written } from './invent';
+import { aboutThem as about, type Invented, invent, type Written } from './invent';
 
 export { signOfYouth } from './adult';
-export { aboutThem, dialogsIn } from './invent';
+export type { Invented } from './invent';
 export { inTheirManner } from './manner';
+
+/** Letters of a text that are read. Nobody tells more about somebody whom they know. */
+const LONGEST = 8000;
+const read = (text: string) =>
+  text
+    .slice(0, LONGEST)
+    .replace(/[^\S\n]+/g, ' ')
+    .trim();
+
+const shortly = ({ name, gender, introduction, description, opening, tags, invented = {} }: Written): Written => ({
+  name,
+  gender,
+  introduction: read(introduction),
+  description: read(description),
+  opening: read(opening),
+  tags,
+  invented: { ...invented, definition: read(invented.definition ?? ''), dialogs: read(invented.dialogs ?? '') },
+});
+
+/** What somebody is, is for the user, and is like, by the names of our entries. */
+export const aboutThem = (written: Written) => about(shortly(written));
 
 /** Making somebody takes some milliseconds, and whoever talks with them says more than one thing. */
 const KEPT = 60;
 const known = new Map<string, Invented>();
 
-export function inventedFrom(person: Written, young = false): Invented {
-  const { name, gender, introduction, description, opening, tags, invented } = person;
-  const written: Written = { name, gender, introduction, description, opening, tags, invented };
+function inventedFrom(person: Written, young: boolean): Invented {
+  const written = shortly(person);
   const key = JSON.stringify([written, young]);
   const them = known.get(key) ?? invent(written, young);
   // The one talked with last is forgotten last.
@@ -22,5 +42,6 @@ export function inventedFrom(person: Written, young = false): Invented {
   return them;
 }
 
-export const isInvented = (person: object): person is Written & Pick<Person, 'invented'> =>
-  'invented' in person && person.invented !== undefined;
+/** Somebody as they talk: whom a user invented gets all that they need for it. */
+export const speakerOf = <P extends Pick<Person, 'name'>>(person: P, young = false): P | Invented =>
+  'invented' in person && person.invented ? inventedFrom(person as unknown as Written, young) : person;

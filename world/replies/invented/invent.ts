@@ -2,6 +2,7 @@
 // belong to their kind, to what they are for the user, and to their temper.
 import { once, read } from '../../content';
 import type { Person } from '../../people';
+import { commonWords } from '../words';
 import { type Described, factsOf } from './facts';
 import { type Manner, mannerOf } from './manner';
 
@@ -10,7 +11,7 @@ export type Written = Pick<
   'name' | 'gender' | 'introduction' | 'description' | 'opening' | 'tags' | 'invented'
 >;
 
-type Lines = Readonly<Record<string, readonly string[]>>;
+type Lines = Person['lines'];
 
 interface Entry {
   readonly key: string;
@@ -18,7 +19,7 @@ interface Entry {
   readonly words: string;
   readonly lines: Lines;
   /** What people ask just them. */
-  readonly asked?: readonly { readonly cues: readonly string[]; readonly says: readonly string[] }[];
+  readonly asked?: readonly { readonly cues: string[]; readonly says: string[] }[];
 }
 
 const entries = (name: string) => once((): readonly Entry[] => read(`replies/invented/${name}`));
@@ -90,7 +91,6 @@ function natureOf({ name, introduction, description, tags, invented = {} }: Writ
   };
 }
 
-/** The same by name, for whoever wants to know what somebody is about. */
 export function aboutThem(written: Written) {
   const { kinds, tempers, relation } = natureOf(written);
   const keys = (all: readonly Entry[]) => all.map(({ key }) => key);
@@ -123,6 +123,30 @@ const answers: readonly (readonly [RegExp, string, ...string[]])[] = [
   [/\b(?:used to|was|were|ago|once|died|lost|left)\b/i, 'past', 'what happened to you'],
   [/\b(?:play|collect|draw|write|grow|paint|sing)\b/i, 'yourHobby'],
 ];
+/** Words that anybody may say without asking for a fact that holds them. */
+const everyday = new Set(
+  `always never often only once every everyone everybody everything someone somebody something anyone anything nothing people
+  person thing things time times year years old day days night today love loves hate hates like likes want wants need needs work
+  works live lives life talk speak say says said call called name named look feel good nice great small little long young friend
+  friends home first last other same away again afraid happy angry sad think thinks try still secretly one two three`.split(
+    /\s+/,
+  ),
+);
+const asking = [
+  '{it}',
+  'where is the {it}',
+  'how is your {it}',
+  'what does the {it} do',
+  'does your {it} know',
+  'can I see the {it}',
+  'why the {it}',
+  'how long {it}',
+];
+const rareIn = (fact: string) =>
+  (fact.match(/\p{L}{3,}/gu) ?? []).filter(word => {
+    const small = word.toLowerCase();
+    return !everyday.has(small) && !commonWords.has(small);
+  });
 const secretly = [
   'Not so loud. {fact}',
   "{fact} You're the only one who's heard it from me, so I'll know who it was.",
@@ -137,20 +161,11 @@ const romantic =
 const intimate = ['loved', 'flirt', 'likesMe', 'thinkOfMe', 'missedMe', 'hug', 'yourType', 'married', 'love'];
 
 /** Somebody with lines of their own, as all people of the world have them. */
-export interface Invented {
-  readonly name: string;
-  readonly age?: number;
-  readonly introduction: string;
-  readonly description: string;
-  readonly suggestions: readonly string[];
-  readonly examples: readonly { readonly user: string; readonly character: string }[];
-  readonly lines: Lines;
-  readonly knows: readonly {
-    readonly about: string;
-    readonly names: readonly string[];
-    readonly says: readonly string[];
-  }[];
-  readonly manner: Manner;
+export interface Invented
+  extends Pick<Person, 'name' | 'introduction' | 'description' | 'suggestions' | 'examples' | 'lines'> {
+  age?: number;
+  knows: NonNullable<Person['knows']>;
+  manner: Manner;
 }
 
 const ages =
@@ -160,6 +175,7 @@ const ageIn = (text: string) => Number(ages.exec(text)?.[0]) || undefined;
 
 export function invent(written: Written, young: boolean): Invented {
   const { name, gender, introduction, description, opening, invented = {} } = written;
+  const { relationship } = invented;
   const text = [description, invented.definition].filter(Boolean).join('\n');
   const nature = natureOf(written);
   const { kinds, relation } = nature;
@@ -177,7 +193,7 @@ export function invent(written: Written, young: boolean): Invented {
     return frame.replace('{fact}', begins);
   };
 
-  const lines: Record<string, readonly string[]> = {};
+  const lines: Lines = {};
   for (const entry of [forAll, ...kinds, ...nature.tempers])
     for (const [key, more] of Object.entries(entry?.lines ?? {})) {
       // A nurse who stands at your door isn't washing her hands there; the second temper only colours.
@@ -186,7 +202,7 @@ export function invent(written: Written, young: boolean): Invented {
       if (key !== 'fact' && !isAway && !isAside) lines[key] = [...(lines[key] ?? []), ...more];
     }
   // What is particular to somebody goes before what fits their kind.
-  const own: Record<string, string[]> = {};
+  const own: Lines = {};
   facts.forEach((fact, at) => {
     const subject = isSecret.test(fact) ? 'secret' : answers.find(([pattern]) => pattern.test(fact))?.[1];
     if (subject) own[subject] = [...(own[subject] ?? []), framed(fact, at)];
@@ -203,6 +219,8 @@ export function invent(written: Written, young: boolean): Invented {
       about: fact,
       names: [
         fact,
+        // Nobody else has a thermos: the word is enough, whatever is asked about it.
+        ...rareIn(fact).flatMap(word => asking.map(question => question.replace('{it}', word))),
         ...names(fact).flatMap(name => [`who is ${name}`, `tell me about ${name}`, name]),
         ...[...fact.matchAll(/\b(\w+) (?:called|named)\b/g)].map(([, thing]) => `what's your ${thing} called`),
         ...(isSecret.test(fact)
@@ -220,10 +238,12 @@ export function invent(written: Written, young: boolean): Invented {
     name,
     age: ageIn(text),
     introduction,
-    description,
+    description: [text, invented.personality, relationship && `To whoever writes to them they are: ${relationship}.`]
+      .filter(Boolean)
+      .join('\n'),
     suggestions: [],
     examples: dialogs.filter(({ user, character }) => isFitting(user, character)),
-    lines: { ...anybody(), ...lines },
+    lines: { ...lines, ...Object.fromEntries(Object.entries(anybody()).filter(([key]) => !(key in lines))) },
     knows: knows.filter(({ names, says }) => isFitting(...names, ...says)),
     manner: mannerOf(`${introduction}. ${text}`, [opening, ...dialogs.map(({ character }) => character)]),
   };
