@@ -5,7 +5,7 @@ import type { Language } from '../../core/phrases';
 import { composing } from '../../model/composed';
 import { inPieces, type Pause } from '../../model/rhythm';
 import type { Player, Tale } from '../../store/stories';
-import { atMoment } from './moment';
+import { atMoment, placeIn } from './moment';
 
 export interface Asked {
   tale: Tale;
@@ -28,10 +28,11 @@ function sceneOf({ tale, read, player: { person } }: Asked) {
     ...tale.cast.map(({ id, name }) => [id, `${name}: `] as const),
     ['you', 'The reader: '] as const,
   ]);
+  const place = placeIn(read);
   const lines = read.slice(-LAST_ROUNDS).map(({ who, text }) => `- ${speakers.get(who) ?? ''}${text}`);
   return [
     `You are in the middle of the story “${tale.title}”. Whoever writes to ${person.name} lives it, too, as ${tale.you}; “you” means them.`,
-    `Where you are: ${read.at(-1)?.place}. This has just happened, and ${person.name} knows nothing of what comes after:`,
+    `${place && `Where you are: ${place}. `}This has just happened, and ${person.name} knows nothing of what comes after:`,
     ...lines,
   ].join('\n');
 }

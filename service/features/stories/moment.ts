@@ -44,9 +44,13 @@ const ofTheMoment = [
 ].map(part => ({ ...part, subjects: part.subjects.split(' ') }));
 const scene = new Set(['agree', 'disagree', 'unsure', 'goodbye', ...ofTheMoment.flatMap(({ subjects }) => subjects)]);
 
+/** In a user's own story a place is only a picture. */
+export const placeIn = (read: readonly Round[]) => read.at(-1)?.place.replace(/^(?:\/|http).*/, '') ?? '';
+
 /** Somebody as they are at this moment of a story, and what they have just said. The scene of their own chat stays out of it. */
 export function atMoment(person: Person, read: readonly Round[], talk: readonly Message[]) {
-  const { says = {}, place = '' } = read.at(-1) ?? {};
+  const { says = {} } = read.at(-1) ?? {};
+  const place = placeIn(read);
   const said = talk.map(({ text }) => text).join('\n');
   const left = (says[person.id] ?? []).filter(line => !said.includes(line.slice(0, 40)));
   const now = [left[0], left[1] ?? left[0], left.at(-1)].map(line => (line ? [line] : []));

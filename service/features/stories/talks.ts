@@ -111,7 +111,8 @@ export const talkAnswers = answers({
     yield { messageType: 'last_message', messageId: asked, message: params.message };
   },
   postFreeChat(call) {
-    const { answered, text } = answer(call);
+    // Whatever is posted is done once anyway.
+    const { answered, text } = answer({ ...call, actId: '' });
     return { messageId: answered, message: text };
   },
 
