@@ -36,20 +36,23 @@ const base = (word: string) =>
         .replace(/(?<=sh|ch|ss|x|zz)es$/, '')
         .replace(/(?<=.)s$/, ''));
 
-/** Somebody who is neither may still be "he" in their own description. */
-const spokenOf = ({ gender, text }: Described) =>
-  gender === 'man' || gender === 'woman'
-    ? gender
-    : /\bhe\b/i.test(text)
-      ? 'man'
-      : /\bshe\b/i.test(text)
-        ? 'woman'
-        : gender;
+type Pronouns = readonly [subject: string, object: string, owns: string, self: string];
+const he: Pronouns = ['he', 'him', 'his', 'himself'];
+const she: Pronouns = ['she', 'her', 'her', 'herself'];
+const it: Pronouns = ['it', 'it', 'its', 'itself'];
+const they: Pronouns = ['they', 'them', 'their', 'themselves'];
+
+/** Somebody who is neither may still be "he" in their own description, and a robot "it". */
+function pronounsOf({ gender, text }: Described): Pronouns {
+  if (gender === 'man' || gender === 'woman') return gender === 'man' ? he : she;
+  return /\bhe\b/i.test(text) ? he : /\bshe\b/i.test(text) ? she : /(?:^|[.!?]\s+)it\b/i.test(text) ? it : they;
+}
 
 /** "She keeps bees and hates the rain" becomes "I keep bees and hate the rain". */
 function inFirstPerson(sentence: string, person: Described): string {
   const { name } = person;
-  const gender = spokenOf(person);
+  const pronouns = pronounsOf(person);
+  const [subject, object, owns, self] = pronouns;
   const names = [
     name,
     ...name
@@ -64,12 +67,6 @@ function inFirstPerson(sentence: string, person: Described): string {
     .join('|');
   const title =
     '(?:(?:sir|lord|lady|queen|king|captain|coach|professor|detective|dr\\.?|mr\\.?|mrs\\.?|grandma|my grandma|the) )*';
-  const [he, him, his, self] =
-    gender === 'man'
-      ? ['he', 'him', 'his', 'himself']
-      : gender === 'woman'
-        ? ['she', 'her', 'her', 'herself']
-        : ['they', 'them', 'their', 'themselves'];
   let text = sentence
     .trim()
     .replace(/ ?\(\d+\)/, '')
@@ -86,11 +83,8 @@ function inFirstPerson(sentence: string, person: Described): string {
       ),
       '¤I',
     )
-    .replace(new RegExp(`\\b${he}\\b`, 'gi'), '¤I');
-  if (gender !== 'man' && gender !== 'woman')
-    text = text
-      .replace(/^it\b(?=['’]s| (?:is|has|makes|loves|hates|wants))|(?<=(?:and|but) )it\b/gi, '¤I')
-      .replace(/\bits\b/gi, 'my');
+    // "It rains" is about nobody, and of two things "it" is the other.
+    .replace(pronouns === it ? /^it\b|(?<=(?:and|but) )it\b/gi : new RegExp(`\\b${subject}\\b`, 'gi'), '¤I');
   // Without a subject: "hates lifts".
   text = text.replace(new RegExp(`^(${adverbs})(?=(?:${verb})\\b)`, 'i'), '¤I $1');
   return text
@@ -108,12 +102,12 @@ function inFirstPerson(sentence: string, person: Described): string {
     )
     .replace(new RegExp(`\\b${self}\\b`, 'gi'), 'myself')
     .replace(
-      gender === 'woman'
+      pronouns === she
         ? /\bher\b(?= (?!(?:to|and|but|or|when|for|from|in|on|at|by|with|as|that|if|so|because|is|was|a|the|every|again|back|up)\b)\p{L})/giu
-        : new RegExp(`\\b${his}\\b`, 'gi'),
+        : new RegExp(`\\b${owns}\\b`, 'gi'),
       'my',
     )
-    .replace(new RegExp(`\\b${him}\\b`, 'gi'), 'me')
+    .replace(pronouns === it ? /$^/ : new RegExp(`\\b${object}\\b`, 'gi'), 'me')
     .replace(/§/g, '')
     .replace(/\byou is\b/g, 'you are')
     .replace(/^(?:and|but|or|so|then|now) /i, '')
@@ -130,7 +124,7 @@ const MOST = 40;
 /** Every sentence of the description that its subject can say. */
 export function factsOf(person: Described): string[] {
   const { text } = person;
-  const he = { man: 'he', woman: 'she' }[spokenOf(person)] ?? '(?:they|it)';
+  const [subject] = pronounsOf(person);
   // Other languages conjugate; their sentences stay where they are.
   const count = (words: RegExp) => text.match(words)?.length ?? 0;
   const english = count(/\b(?:the|is|and|an?|his|her|he|she|they|with|to|of|in|you|but|for)\b/gi);
@@ -144,7 +138,7 @@ export function factsOf(person: Described): string[] {
     text
       .split(
         new RegExp(
-          `(?<!\\b(?:dr|mr|mrs|st))[.!?;\\n]+(?=\\s|$)|,? (?:and|but|because) (?=${he}\\b)|, (?=${he}\\b)|, (?:and )?(?=${adverbs}(?:${verb})\\b(?! (?:not|and|or)\\b))`,
+          `(?<!\\b(?:dr|mr|mrs|st))[.!?;\\n]+(?=\\s|$)|,? (?:and|but|because) (?=${subject}\\b)|, (?=${subject}\\b)|, (?:and )?(?=${adverbs}(?:${verb})\\b(?! (?:not|and|or)\\b))`,
           'i',
         ),
       )

@@ -28,8 +28,13 @@ const tempers = entries('tempers');
 const relations = entries('relations');
 /** The temper that people expect of a kind when they name none. */
 const usual = once((): Readonly<Record<string, string>> => read('replies/invented/usual'));
-/** What anybody says on a subject. */
-const anybody = once((): Lines => read('replies/anybody'));
+/** What anybody else would answer could contradict a description: who has no answer of their own dodges, as they do. */
+const theirs: Lines = Object.fromEntries(
+  `whoAreYou whatDoYouDo whereAreWe now past family married yourKids yourPets yourFriends yourHome yourSchool yourBirthday
+  yourHobby yourType looks wearing lonely love fear secret hates proud regret`
+    .split(/\s+/)
+    .map(key => [key, []]),
+);
 
 const found = (words: string, text: string) => [
   ...text.matchAll(new RegExp(`(?<![a-zà-ÿ])(?:${words})(?![a-zà-ÿ])`, 'giu')),
@@ -243,7 +248,7 @@ export function invent(written: Written, young: boolean): Invented {
       .join('\n'),
     suggestions: [],
     examples: dialogs.filter(({ user, character }) => isFitting(user, character)),
-    lines: { ...lines, ...Object.fromEntries(Object.entries(anybody()).filter(([key]) => !(key in lines))) },
+    lines: { ...theirs, ...lines },
     knows: knows.filter(({ names, says }) => isFitting(...names, ...says)),
     manner: mannerOf(`${introduction}. ${text}`, [opening, ...dialogs.map(({ character }) => character)]),
   };
