@@ -69,7 +69,7 @@ export function writeParams<P extends Fields>(params: P, args: Partial<Arguments
 
 /**
  * `cached` answers come from the last time at once; `streamed` ones line by line. Those of the newer screens are signed in
- * their headers, and what they read last serves for a while when the server can't be reached.
+ * their headers, and what a GET read last serves for a while when the server can't be reached.
  */
 export type Kind = 'plain' | 'cached' | 'streamed' | 'upload' | 'newer';
 
@@ -86,6 +86,8 @@ export interface Endpoint<P extends Fields = Fields, T = unknown, W = unknown> {
   often: boolean;
   /** Something is made before the answer comes, such as a picture: that may take minutes. */
   slow: boolean;
+  /** The same for a call of the older screens: what it read last serves for a while. */
+  lasts: boolean;
 }
 
 const make =
@@ -94,7 +96,7 @@ const make =
     path: string,
     params = {} as P,
     answer = anything as Field<T, W>,
-    options: Partial<Pick<Endpoint, 'kind' | 'reads' | 'often' | 'slow'>> = {},
+    options: Partial<Pick<Endpoint, 'kind' | 'reads' | 'often' | 'slow' | 'lasts'>> = {},
   ): Endpoint<P, T, W> => ({
     method,
     path,
@@ -104,6 +106,7 @@ const make =
     reads: false,
     often: false,
     slow: false,
+    lasts: false,
     ...options,
   });
 
@@ -111,6 +114,7 @@ export const get = make('GET');
 export const post = make('POST');
 /** For a call that pays for nothing and changes nothing. */
 export const reads = { reads: true } as const;
+export const readsLasting = { reads: true, lasts: true } as const;
 export const readsOften = { reads: true, often: true } as const;
 export const slow = { slow: true } as const;
 export const newer = { kind: 'newer' } as const;

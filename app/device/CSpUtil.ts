@@ -81,6 +81,11 @@ export const CSpUtil = {
   },
   setObject: (key: string, value: object) => set(key, JSON.stringify(value)),
 
+  /** Runs whenever another window of the app has changed the value. */
+  onChangeElsewhere(key: string, run: () => unknown) {
+    addEventListener('storage', event => event.key === PREFIX + key && run());
+  },
+
   remove(key: string) {
     values.delete(key);
     try {

@@ -1,5 +1,5 @@
 import { CSpKeys } from '#/device';
-import { type Arguments, codes, type Endpoint, type Fields, writeParams } from '#wire';
+import { type Arguments, codes, type Endpoint, type Field, type Fields, writeParams } from '#wire';
 import { named, settle } from './acts';
 import { ask } from './ask';
 import { caller } from './caller';
@@ -60,8 +60,19 @@ async function requestAndKeep(letter: Letter, key: string) {
   return reply;
 }
 
-export const call: Way = async (endpoint, args, options) =>
-  envelope(await once(letterTo(endpoint, args, options), request), endpoint.answer);
+/** What was read last serves while the server can't be reached. */
+async function lasting<T>(letter: Letter, answer: Field<T, never>) {
+  const key = keyOf(letter);
+  const reply = await requestAndKeep(letter, key);
+  const isAway = reply.code === codes.unreachable || reply.code === codes.failed;
+  const data = isAway ? await kept.get(key, WEEK) : undefined;
+  return envelope(data ? { code: codes.kept, msg: '', data } : reply, answer);
+}
+
+export const call: Way = async (endpoint, args, options) => {
+  const letter = letterTo(endpoint, args, options);
+  return endpoint.lasts ? lasting(letter, endpoint.answer) : envelope(await once(letter, request), endpoint.answer);
+};
 
 /** Gives the answer of the last time at once, if there is one, and fetches a newer one for the next time. */
 export const callCached: Way = async (endpoint, args, options) => {
@@ -76,15 +87,9 @@ export const callCached: Way = async (endpoint, args, options) => {
   return envelope({ code: codes.kept, msg: '', data }, endpoint.answer);
 };
 
-/** A call of the newer screens. What it read last serves for a week while the server can't be reached. */
+/** A call of the newer screens. Coins and sign-ins are never answered from the past. */
 export const callNewer: Way = async (endpoint, args, options) => {
   const letter = letterTo(endpoint, args, { ...options, inHeaders: true });
-  // Coins and sign-ins are never answered from the past.
-  if (letter.method === 'POST' || letter.path.startsWith('/user/'))
-    return envelope(await once(letter, request), endpoint.answer);
-  const key = keyOf(letter);
-  const reply = await requestAndKeep(letter, key);
-  const hasFailed = reply.code === codes.unreachable || reply.code === codes.failed;
-  const data = hasFailed ? await kept.get(key, WEEK) : undefined;
-  return envelope(data ? { code: codes.kept, msg: '', data } : reply, endpoint.answer);
+  const lasts = letter.method === 'GET' && !letter.path.startsWith('/user/');
+  return lasts ? lasting(letter, endpoint.answer) : envelope(await once(letter, request), endpoint.answer);
 };

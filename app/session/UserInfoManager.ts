@@ -16,6 +16,8 @@ export type SignedInUser = Read<typeof SignedInUser>;
 const USER = 'userInfo';
 const KEY = 'APIKEY';
 const FREE = 'isFreeLogin';
+/** Who is signed in, once their key lies in the secure store: other windows listen to it. */
+const SESSION = 'signedIn';
 
 /** Who is signed in: set by every way of signing in, emptied by signing out. */
 export class UserInfoManager {
@@ -30,8 +32,9 @@ export class UserInfoManager {
   isGeneratingCharacterImage = false;
 
   constructor() {
-    this.become(SignedInUser.read(CSpUtil.getObject(USER)) ?? SignedInUser.blank);
+    this.become(SignedInUser.read(CSpUtil.getObject(USER)) ?? SignedInUser.blank, false);
     if (this.isLogin) caller.key = this.storedKey();
+    CSpUtil.onChangeElsewhere(SESSION, () => this.follow());
   }
 
   get isLogin() {
@@ -56,8 +59,8 @@ export class UserInfoManager {
   @action signIn(answer: UserInfoModel) {
     caller.key = answer.apikey;
     this.setFreeLogin(answer.registerType === 'free' && !answer.isBindSuccess);
-    void keyChain.writeKeyWithValue(KEY, answer.apikey);
-    this.become(SignedInUser.read(SignedInUser.write(answer))!);
+    this.become(SignedInUser.read(SignedInUser.write(answer))!, true);
+    void this.store(answer.apikey);
     updateBalance({ balance: answer.diamondsBalance });
     new LoginEvent().fire();
     void this.refresh();
@@ -65,7 +68,7 @@ export class UserInfoManager {
 
   /** Forgets everything about the user. The server is told before, by `Networking.logout()`, as long as the key is there. */
   signOut() {
-    this.setFreeLogin(false);
+    if (this.isKept) this.setFreeLogin(false);
     this.leave();
   }
 
@@ -73,9 +76,29 @@ export class UserInfoManager {
   leave() {
     caller.key = '';
     this.pendingInterestTagId = '0';
-    void keyChain.writeKeyWithValue(KEY, '');
-    this.become(SignedInUser.blank);
+    const { isKept } = this;
+    this.become(SignedInUser.blank, isKept);
+    if (isKept) void this.store('');
     new LogoutEvent().fire();
+  }
+
+  /** What this phone keeps is still this user's: another window may have signed in somebody else. */
+  private get isKept() {
+    const kept = SignedInUser.read(CSpUtil.getObject(USER));
+    return !kept?.uid || kept.uid === this.userInfoModel.uid;
+  }
+
+  private async store(key: string) {
+    const { uid } = this.userInfoModel;
+    await keyChain.writeKeyWithValue(KEY, key);
+    CSpUtil.setString(SESSION, uid);
+  }
+
+  /** Another window has signed somebody in or out. Where the browser keeps no secrets, each is on its own. */
+  private async follow() {
+    const uid = CSpUtil.getString(SESSION);
+    const key = (await keyChain.readValueForKey(KEY)) ?? '';
+    if (uid !== this.userInfoModel.uid && !uid === !key && key !== (await caller.key)) location.replace('/');
   }
 
   /** Loads what may have changed since the last time. */
@@ -85,7 +108,7 @@ export class UserInfoManager {
 
   /** Takes what an answer says about the user; what it doesn't name stays. */
   learn(answer: object) {
-    this.keep(SignedInUser.read({ ...SignedInUser.write(this.userInfoModel), ...said(answer) })!);
+    this.keep(SignedInUser.read({ ...SignedInUser.write(this.userInfoModel), ...said(answer) })!, this.isKept);
   }
 
   @action private setFreeLogin(free: boolean) {
@@ -93,17 +116,17 @@ export class UserInfoManager {
     CSpUtil.setBool(FREE, free);
   }
 
-  @action private become(user: SignedInUser) {
+  @action private become(user: SignedInUser, isKept: boolean) {
     CSpKeys.uid = user.uid;
     this.isContentRestricted = undefined;
-    this.keep(user);
+    this.keep(user, isKept);
     resetBalance();
     SensorsUtil.updateLoginID(user.uid);
   }
 
-  @action private keep(user: SignedInUser) {
+  @action private keep(user: SignedInUser, isKept: boolean) {
     this.userInfoModel = user;
-    CSpUtil.setObject(USER, SignedInUser.write(user) as object);
+    if (isKept) CSpUtil.setObject(USER, SignedInUser.write(user) as object);
   }
 
   private async storedKey() {

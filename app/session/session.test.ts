@@ -51,6 +51,17 @@ it.each(['getUserSetting', 'getUserProfile'] as const)(
   },
 );
 
+it('leaves alone whom another window has signed in', async () => {
+  await signIn();
+  const other = JSON.stringify(JSON.stringify({ uid: '7', alias: 'Nora' }));
+  localStorage.setItem('melvo.userInfo', other);
+  dispatchEvent(new StorageEvent('storage', { key: 'melvo.userInfo' }));
+  await userInfoManager.refresh();
+  userInfoManager.signOut();
+  expect([userInfoManager.isLogin, localStorage.getItem('melvo.userInfo')]).toEqual([false, other]);
+  CSpUtil.remove('userInfo');
+});
+
 it('learns from answers, whoever asked', async () => {
   await signIn();
   await Networking.changeProfile({ alias: 'Robin', gender: '2', age: '18-25' });

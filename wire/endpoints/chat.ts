@@ -1,11 +1,11 @@
 // Talking with a character.
-import { byDefault, fixed, get, pages, post, reads, slow, whenGiven, whenPresent } from '../endpoint';
+import { byDefault, fixed, get, pages, post, reads, readsLasting, slow, whenGiven, whenPresent } from '../endpoint';
 import { anything, bit, flag, int, list, record, text, words } from '../fields';
 import { RoleInfoStoryModel } from '../records/character';
 import { ChatHistoryItem, ChatRecommendItemBean, ChatStreamRecord, IceBreakerMessage } from '../records/chat';
 
 export const chat = {
-  getRoleInfo: post('/base/newIndex/getRoleInfo', { roleId: text }, RoleInfoStoryModel, reads),
+  getRoleInfo: post('/base/newIndex/getRoleInfo', { roleId: text }, RoleInfoStoryModel, readsLasting),
   streamAiChat: get(
     '/base/AiChat/chat',
     {

@@ -1,5 +1,5 @@
 // The list of chats, and what else was written to the user.
-import { fixed, get, pages, post, reads, readsOften } from '../endpoint';
+import { fixed, get, pages, post, reads, readsLasting, readsOften } from '../endpoint';
 import { anything, either, int, list, named, text } from '../fields';
 import { ChatRoleList, OfficialNotificationItemModel } from '../records/messages';
 
@@ -8,7 +8,7 @@ export const messages = {
     '/base/AiChat/chatList',
     { ...pages(10), mayNotify: named('noti_status', either('1', '0')) },
     ChatRoleList,
-    readsOften,
+    { ...readsOften, ...readsLasting },
   ),
   postMessageTop: post('/base/aiChat/pinARecord', { sessionId: text, pin: named('weight', either(2, 1)) }),
   clearChatRecord: post('/admin/character/clearChatRecord', { characterId: text }),

@@ -96,6 +96,8 @@ export class MessageModel extends PageModel {
       Array.from({ length: pages }, (_, i) => Networking.chatRoleHistoryList({ page: i + 1 })),
     );
     if (!answers.every(({ success }) => success)) return;
+    // What is shown is newer than what was kept for a time without network.
+    if (this.chatRoleList.items.length && answers.some(({ fromCache }) => fromCache)) return;
     if (load === this.newest) {
       const { recentNotify, unreadNotifyCount, totalUnreadCount } = answers[0].data;
       this.notice = recentNotify;

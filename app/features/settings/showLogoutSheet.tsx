@@ -1,9 +1,9 @@
-import { loading, openSheet, Tap } from '#/kit';
+import { openSheet, Tap } from '#/kit';
 import { userInfoManager } from '#/session';
 import { Networking } from './calls';
 import { S } from './texts';
 
-/** Asks, tells the server, and signs out in any case: nobody stays signed in because the network is down. */
+/** Asks, and signs out at once: nobody stays signed in because the network is down. The server hears of it beside. */
 export async function showLogoutSheet() {
   const sure = await openSheet<boolean>(close => (
     <div className="text-center">
@@ -17,6 +17,6 @@ export async function showLogoutSheet() {
     </div>
   ));
   if (!sure) return;
-  await loading(Networking.logout(), `${S.melvoLogOut}...`);
+  void Networking.logout();
   userInfoManager.signOut();
 }

@@ -32,11 +32,11 @@ export class CharacterChat extends ChatModel<Character> {
 
   /** Asks again who the character is: something about them has changed. */
   async getRoleInfo() {
-    const answer = await this.take(Networking.getRoleInfo({ roleId: this.partner.id }), page => {
-      this.partner.learn(page);
-      if (!this.choice.isOpen && !this.isSending) this.choice.offer(this.partner.role.waitSelectList);
-    });
-    if (!answer.success) this.partner.isRoleInfoLoading = false;
+    const asked = Networking.getRoleInfo({ roleId: this.partner.id });
+    const answer = await this.take(asked, page => this.partner.learn(page));
+    const { success, fromCache } = answer;
+    if (!success) this.partner.isRoleInfoLoading = false;
+    else if (!fromCache && !this.choice.isOpen && !this.isSending) this.choice.offer(this.partner.role.waitSelectList);
     return answer;
   }
 
