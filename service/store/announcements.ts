@@ -1,4 +1,4 @@
-import { pictureOf } from '#world';
+import { artOf } from '#world';
 import type { Language } from '../core/phrases';
 import type { Account } from './accounts';
 import { unreadOf } from './chats';
@@ -15,8 +15,8 @@ export const announcementsFor = ({ created_at }: Account, language: Language = '
     content: say(
       'Forty people are waiting to meet you, each with a story of their own. Say hello to one of them: they remember what you tell them. 500 coins are yours to begin with.',
     )[language],
-    createdAt: timeOf(created_at),
-    image: pictureOf('1038', 'card'),
+    createdAt: timeOf(created_at, language),
+    image: artOf('panel', 'banner-talk'),
   },
 ];
 

@@ -26,13 +26,13 @@ const Activities = ({ shown: { banners, novels, activities } }: { shown: UserAct
   <div className="pb-24">
     <Banners banners={banners} />
     {novels.length > 0 && (
-      <div className="flex gap-8 px-16 pt-16">
+      <div className="flex gap-8 px-14 pt-16">
         {novels.map((novel, position) => (
           <NovelRankCard key={novel.id} novel={novel} position={position} />
         ))}
       </div>
     )}
-    <div className="flex flex-col gap-16 px-16 pt-16">
+    <div className="flex flex-col gap-16 px-14 pt-16">
       {activities.map((activity, position) => (
         <ActivityCard key={activity.id} activity={activity} position={position} />
       ))}

@@ -14,7 +14,7 @@ export const CardPlaceholder = () => (
 
 /** The feed before the tabs are known. */
 export const FeedPlaceholder = () => (
-  <div aria-hidden className="grid min-h-0 flex-1 grid-cols-2 gap-8 overflow-hidden px-12 pt-46">
+  <div aria-hidden className="grid min-h-0 flex-1 grid-cols-2 gap-8 overflow-hidden px-14 pt-46">
     <CardPlaceholder />
     <CardPlaceholder />
     <CardPlaceholder />

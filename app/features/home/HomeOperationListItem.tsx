@@ -29,11 +29,6 @@ function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel;
         <Picture src={card.coverImage} position="top" className="h-84 w-54 bg-skeleton" />
         {isStory && <Picture src={card.titleImage} fit="contain" className="absolute! inset-x-4 bottom-4 h-24" />}
       </div>
-      {!isStory && (
-        <div className="absolute start-4 top-4 flex">
-          <HomeCategoryTag text={card.tag} />
-        </div>
-      )}
       <div className="min-w-0 flex-1 pe-4 text-white">
         <div className="flex items-center gap-3">
           <h3 className="as-written truncate text-12 leading-16 font-semibold">{card.title}</h3>
@@ -42,6 +37,11 @@ function HomeFeedOperationsItem({ card, colour }: { card: HomeCategoryItemModel;
         <p className="text-10 text-white/70">
           <CreateBy card={card} />
         </p>
+        {!isStory && (
+          <p className="flex pt-6">
+            <HomeCategoryTag text={card.tag} />
+          </p>
+        )}
       </div>
     </Tap>
   );

@@ -34,7 +34,7 @@ const Feeds = observer(({ home }: { home: HomeModel }) => {
   };
   return (
     <>
-      <Tabs {...feeds} className="px-4" />
+      <Tabs {...feeds} className="px-2" />
       <TabPages {...feeds} className="bg-page">
         {(_, i) => <HomeTabBarViewItem key={texts.code} home={home} category={home.categoryModels[i]} />}
       </TabPages>

@@ -15,9 +15,9 @@ const FOR_YOU = 1;
 export const HomeTabBarViewItem = memo(({ home, category }: { home: HomeModel; category: HomeCategoryModel }) => (
   <PullToRefresh onRefresh={() => category.feed.refresh()}>
     {category.tabTypeId === FOR_YOU && (
-      <HomeRankBannerView instead={<Shimmer className="mx-12 mb-8 h-44 rounded-12" />} />
+      <HomeRankBannerView instead={<Shimmer className="mx-14 mb-8 h-44 rounded-12" />} />
     )}
-    <PagedView list={category.feed} columns={2} className="gap-8 px-12 pt-4 pb-12" placeholder={<CardPlaceholder />}>
+    <PagedView list={category.feed} columns={2} className="gap-8 px-14 pt-4 pb-12" placeholder={<CardPlaceholder />}>
       {entry => <Cell key={entry.id} home={home} entry={entry} />}
     </PagedView>
   </PullToRefresh>

@@ -22,7 +22,7 @@ const MinePage = observer(() => {
   const page = useShown(mine);
   const introduction = mine.profile?.introduction;
   return (
-    <div ref={page} className="mine safe-top h-full overflow-y-auto overscroll-contain px-16">
+    <div ref={page} className="mine safe-top h-full overflow-y-auto overscroll-contain px-14">
       <div className="relative z-1 -me-8 flex h-48 items-center justify-end">
         <IconButton
           label={S.melvoSettings}

@@ -33,7 +33,7 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
     >
       <Face profile={profile} />
       {/* Fields need another ground than the light page's. */}
-      <div className="safe-bottom mt-16 px-16 pink:rounded-t-24 pink:bg-surface">
+      <div className="safe-bottom mt-16 px-14 pink:rounded-t-24 pink:bg-surface">
         <Part title={S.melvoName}>
           <TextField
             aria-label={S.melvoName}

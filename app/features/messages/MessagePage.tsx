@@ -25,7 +25,7 @@ const MessagePage = observer(() => {
   };
   return (
     <div className="safe-top flex h-full flex-col">
-      <Tabs {...tabs} className="mt-4 px-4" />
+      <Tabs {...tabs} className="mt-4 px-2" />
       <TabPages {...tabs}>
         {tab => (tab === 'chats' ? <Chats model={model} /> : <ReadTab isShown={chosen === 'read'} />)}
       </TabPages>

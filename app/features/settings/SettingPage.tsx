@@ -23,9 +23,6 @@ const SettingPage = observer(() => (
       <SettingItem Icon={Ban} title={S.melvoBlocked} onTap={() => openBlockedAccounts()} />
     </SettingCard>
     <SettingCard>
-      <SettingItem Icon={UserX} title={S.melvoDeleteAccount} onTap={() => openDeleteAccount()} />
-    </SettingCard>
-    <SettingCard>
       <SettingItem
         Icon={Languages}
         title={S.melvolanguageSetting}
@@ -47,6 +44,7 @@ const SettingPage = observer(() => (
       {!userInfoManager.isFreeLogin && (
         <SettingItem Icon={LogOut} pointing title={S.melvoLogOut} onTap={showLogoutSheet} />
       )}
+      <SettingItem Icon={UserX} title={S.melvoDeleteAccount} onTap={() => openDeleteAccount()} />
     </SettingCard>
     <div className="safe-bottom h-32" />
   </Page>

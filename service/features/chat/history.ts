@@ -12,7 +12,7 @@ import { say } from './texts';
 const messageTypes = { text: 1, narration: 1, thoughts: 6, offer: 1 };
 
 export const historyAnswers = answers({
-  async getAiChatHistoryList({ db, user, params }) {
+  async getAiChatHistoryList({ db, user, language, params }) {
     const character = characterFor(db, user, params.roleId);
     const chat = chatWith(db, user.uid, character.id);
     if (!chat) return { messageList: [] };
@@ -36,7 +36,7 @@ export const historyAnswers = answers({
         message: message.text,
         isBot: !message.by_user,
         avatar: message.by_user ? user.avatar : avatar,
-        sendTime: timeOf(message.created_at),
+        sendTime: timeOf(message.created_at, language),
         multiReturnType: message.part ? message.kind : '',
         isReport: message.reported === 1,
       })),

@@ -19,7 +19,7 @@ export const transactionAnswers = answers({
           .split(': ')
           .map(part => inLanguage(part, language))
           .join(': '),
-        billDate: timeOf(created_at),
+        billDate: timeOf(created_at, language),
         billDiamond: amount > 0 ? `+${amount}` : String(amount),
       })),
     };

@@ -1,3 +1,4 @@
+import type { Language } from '../../core/phrases';
 import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { characterFor } from '../../store/characters';
@@ -30,41 +31,43 @@ function find(db: Database, user: Account, id: string) {
   return { comment, character: characterFor(db, user, comment.target) };
 }
 
-const shown = ({ id, creator, alias, avatar, answers, text, pinned, likes, liked, created_at }: Comment) => ({
-  id: String(id),
-  parentId: answers ? String(answers) : '',
-  userId: String(creator),
-  userName: alias,
-  avatar,
-  content: text,
-  time: shortTimeOf(created_at),
-  isTop: pinned === 1,
-  isLike: liked === 1,
-  likeCount: likes,
-});
+const shown =
+  (language: Language) =>
+  ({ id, creator, alias, avatar, answers, text, pinned, likes, liked, created_at }: Comment) => ({
+    id: String(id),
+    parentId: answers ? String(answers) : '',
+    userId: String(creator),
+    userName: alias,
+    avatar,
+    content: text,
+    time: shortTimeOf(created_at, language),
+    isTop: pinned === 1,
+    isLike: liked === 1,
+    likeCount: likes,
+  });
 
-const written = (id: number) => ({ id: String(id), time: shortTimeOf(Date.now()) });
+const written = (id: number, language: Language) => ({ id: String(id), time: shortTimeOf(Date.now(), language) });
 
 export const onCharacters = answers({
-  postRoleCommentList({ db, user, params }) {
+  postRoleCommentList({ db, user, language, params }) {
     const character = subject(db, user, params.roleId);
     return {
       totalCount: commentCount(db, user, character),
       list: commentsOn(db, user, character, pageOf(params)).map(comment => ({
-        ...shown(comment),
-        replies: answersTo(db, user, comment).map(shown),
+        ...shown(language)(comment),
+        replies: answersTo(db, user, comment).map(shown(language)),
       })),
     };
   },
 
-  postRoleComment({ db, user, params }) {
+  postRoleComment({ db, user, language, params }) {
     const character = subject(db, user, params.roleId);
-    return written(addComment(db, user, character, { text: params.commentContent, longest: LONGEST }));
+    return written(addComment(db, user, character, { text: params.commentContent, longest: LONGEST }), language);
   },
-  postRoleCommentReply({ db, user, params }) {
+  postRoleCommentReply({ db, user, language, params }) {
     const { comment, character } = find(db, user, params.replyCommentId);
     const reply = { text: params.commentContent, longest: LONGEST, answers: comment };
-    return written(addComment(db, user, { kind: 'character', id: character.id }, reply));
+    return written(addComment(db, user, { kind: 'character', id: character.id }, reply), language);
   },
   postRoleCommentDelete({ db, user, params }) {
     const { comment, character } = find(db, user, params.commentId);

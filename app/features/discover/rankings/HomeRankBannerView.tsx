@@ -33,7 +33,7 @@ export default observer(function HomeRankBannerView({ instead }: { instead?: Rea
   if (!bannerList) return instead;
   if (!bannerList.length) return null;
   return (
-    <Carousel dots={false} className="mx-12 mb-8 h-44 rounded-12">
+    <Carousel dots={false} className="mx-14 mb-8 h-44 rounded-12">
       {bannerList.map(banner => (
         <Strip key={banner.title} banner={banner} />
       ))}
