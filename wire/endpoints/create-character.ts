@@ -117,7 +117,7 @@ export const createCharacter = {
   ),
   postFastCreateImage: post(
     '/admin/character/quickCreateImage',
-    { gender: int },
+    { gender: int, tag: whenPresent(text) },
     record({ avatar: text, bigAvatar: text }),
     slow,
   ),

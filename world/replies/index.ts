@@ -5,7 +5,7 @@
 
 export { nextReply, nextTurn, openingThoughts, suggestReplies } from './anyone';
 export { inDanger } from './danger';
-export { aboutThem, signOfYouth, speakerOf } from './invented';
+export { aboutThem, ideaFor, signOfYouth, speakerOf, startedFrom } from './invented';
 export { factsFrom } from './memory';
 export { grieving, mayBreakSilence } from './reply';
 export { type Message, saysYoung } from './understand';

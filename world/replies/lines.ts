@@ -1,6 +1,6 @@
 import { once, read } from '../content';
 import { type Known, knownBy } from '../knows';
-import { type Card, type Heard, listener } from './listener';
+import { type Card, type Heard, hear, type Index, indexOf } from './listener';
 import { type Facts, factsFrom } from './memory';
 import { subjectOf } from './subjects/subject';
 import { type Message, saysYoung, type Understood, understand } from './understand';
@@ -114,9 +114,12 @@ function withoutQuestion(line: string): string {
 interface Repertoire {
   readonly lines: Lines;
   readonly known: Known | undefined;
-  readonly hear: (text: string, first: boolean) => readonly Heard[];
+  readonly index: Index;
 }
 
+const everybodys = once(() =>
+  indexOf(Object.entries(general()).map(([subject, cues]) => ({ cues, says: [], subject }))),
+);
 const repertoires = new WeakMap<Person, Repertoire>();
 
 /** All that somebody can say, and how they find it again. */
@@ -135,21 +138,20 @@ function repertoireOf(person: Person): Repertoire {
       says: [character],
       opening: user === 'Hi' || person.suggestions?.includes(user),
     })),
-    ...Object.entries(general()).map(([subject, cues]) => ({ cues, says: lines[subject] ?? [], subject })),
   ];
-  const repertoire = { lines, known, hear: listener(cards) };
+  const repertoire = { lines, known, index: indexOf(cards, everybodys()) };
   repertoires.set(person, repertoire);
   return repertoire;
 }
 
 /** Patterns know many ways to say a few things: what they find speaks for a subject, and may bring in one. */
-function withPatterns(heard: readonly Heard[], said: Understood, lines: Lines): readonly Heard[] {
+function withPatterns(heard: readonly Heard[], said: Understood): readonly Heard[] {
   const subjects = [...new Set([said.chatter, ...said.keys, ...said.acts].filter(Boolean).map(subjectOf))];
   const found = subjects.filter(subject => subject !== 'acted');
   const raised = heard.map(one => (found.includes(one.card.subject ?? '') ? { ...one, score: one.score + 1.5 } : one));
   const missing = found
     .filter(subject => !raised.some(({ card }) => card.subject === subject))
-    .map((subject, at) => ({ card: { cues: [], says: lines[subject] ?? [], subject }, score: 0.4 - at / 10 }));
+    .map((subject, at) => ({ card: { cues: [], says: [], subject }, score: 0.4 - at / 10 }));
   return [...raised, ...missing].sort((one, other) => other.score - one.score);
 }
 
@@ -185,7 +187,7 @@ type Values = Readonly<Record<string, string | undefined>>;
 
 export function talkOf(person: Person, history: readonly Message[], text: string, options: ReplyOptions): Talk {
   const { seed, regenerate = [], young: minor } = options;
-  const { lines, known, hear } = repertoireOf(person);
+  const { lines, known, index } = repertoireOf(person);
   const said = understand(text);
   const told = history.filter(({ from }) => from === 'user').map(message => message.text);
   const replies = history.filter(({ from }) => from === 'character').map(message => message.text);
@@ -288,7 +290,7 @@ export function talkOf(person: Person, history: readonly Message[], text: string
     young,
     seed,
     known,
-    heard: withPatterns(hear(text, !told.length), said, lines),
+    heard: withPatterns(hear(text, !told.length, index, everybodys()), said),
     since,
     choose,
     tell,

@@ -45,14 +45,6 @@ interface Phrase {
   readonly last: string | undefined;
 }
 
-/** Most cues are everybody's. */
-const stemmed = new Map<string, readonly string[]>();
-function stemsOfCue(cue: string): readonly string[] {
-  const stems = stemmed.get(cue) ?? stemsOf(cue);
-  stemmed.set(cue, stems);
-  return stems;
-}
-
 function phraseOf(text: string, stems: readonly string[]): Phrase {
   return {
     words: new Set(stems),
@@ -64,6 +56,34 @@ function phraseOf(text: string, stems: readonly string[]): Phrase {
   };
 }
 
+/** Cards, and how rare the words in their cues are. */
+export interface Index {
+  readonly cues: readonly { readonly card: Card; readonly phrase: Phrase; readonly weight: number }[];
+  /** In how many cards a word stands. */
+  readonly counts: ReadonlyMap<string, number>;
+  readonly size: number;
+  readonly weigh: (words: Iterable<string>) => number;
+}
+
+/** What is rare is rare among the cards of `others`, too. */
+export function indexOf(cards: readonly Card[], others?: Index): Index {
+  const counts = new Map(others?.counts);
+  const size = cards.length + (others?.size ?? 0);
+  const phrases = cards.flatMap(card => card.cues.map(cue => ({ card, phrase: phraseOf(cue, stemsOf(cue)) })));
+  const seen = new Map<string, Card>();
+  for (const { card, phrase } of phrases)
+    for (const word of phrase.words) {
+      if (seen.get(word) !== card) counts.set(word, (counts.get(word) ?? 0) + 1);
+      seen.set(word, card);
+    }
+  const weigh = (words: Iterable<string>) => {
+    let weight = 0;
+    for (const word of words) weight += Math.log(1 + size / (counts.get(word) ?? 1));
+    return weight;
+  };
+  return { counts, size, weigh, cues: phrases.map(cue => ({ ...cue, weight: weigh(cue.phrase.words) })) };
+}
+
 export interface Heard {
   readonly card: Card;
   /** Above 0 it is likelier than not that the card answers the message. */
@@ -72,62 +92,54 @@ export interface Heard {
 
 const common = (one: ReadonlySet<string>, other: ReadonlySet<string>) => [...one].filter(word => other.has(word));
 
+/** The weights were found by leaving out each cue of each person in turn and looking for it. */
+function match(said: Phrase, weight: number, { weigh }: Index, cue: Index['cues'][number]): number {
+  const shared = weigh(common(said.words, cue.phrase.words));
+  if (!shared) return -9;
+  const { phrase } = cue;
+  const pairs = common(said.pairs, phrase.pairs).length / (said.pairs.size + phrase.pairs.size + 1);
+  return (
+    -6.2 +
+    6.8 * ((2 * shared) / (weight + cue.weight)) +
+    1.5 * (shared / weight) +
+    0.8 * pairs +
+    (said.asks === phrase.asks ? 0.3 : 0) +
+    (said.about === phrase.about ? 0.4 : 0) +
+    (said.words.has('not') === phrase.words.has('not') ? 0.7 : 0) +
+    (said.first === phrase.first ? 0.2 : 0) +
+    (said.last === phrase.last ? 0.5 : 0) -
+    (cue.card.subject ? 1.2 : 0) +
+    (cue.card.opening ? 0.8 : 0)
+  );
+}
+
 /** Finds the cards whose cues have most in common with a message, the best first; rare words count for more. */
-export function listener(cards: readonly Card[]): (text: string, first: boolean) => readonly Heard[] {
-  const cues = cards.flatMap(card => card.cues.map(cue => ({ card, phrase: phraseOf(cue, stemsOfCue(cue)) })));
-  const counts = new Map<string, number>();
-  for (const card of cards)
-    for (const word of new Set(card.cues.flatMap(stemsOfCue))) counts.set(word, (counts.get(word) ?? 0) + 1);
-  const weigh = (words: Iterable<string>) => {
-    let weight = 0;
-    for (const word of words) weight += Math.log(1 + cards.length / (counts.get(word) ?? 1));
-    return weight;
-  };
-  const weighed = cues.map(cue => ({ ...cue, weight: weigh(cue.phrase.words) }));
-  const long = [...counts.keys()].filter(word => word.length > 3);
+export function hear(text: string, first: boolean, own: Index, everybodys: Index): readonly Heard[] {
   /** A word that nobody foresaw may be a slip of the thumb. */
-  const mended = (word: string) =>
-    (word.length > 3 && word.length < 20 && !counts.has(word) && long.find(other => likeness(word, other) > 0.65)) ||
-    word;
-
-  /** The weights were found by leaving out each cue of each person in turn and looking for it. */
-  const match = (said: Phrase, weight: number, cue: (typeof weighed)[number]) => {
-    const shared = weigh(common(said.words, cue.phrase.words));
-    if (!shared) return -9;
-    const { phrase } = cue;
-    const pairs = common(said.pairs, phrase.pairs).length / (said.pairs.size + phrase.pairs.size + 1);
-    return (
-      -6.2 +
-      6.8 * ((2 * shared) / (weight + cue.weight)) +
-      1.5 * (shared / weight) +
-      0.8 * pairs +
-      (said.asks === phrase.asks ? 0.3 : 0) +
-      (said.about === phrase.about ? 0.4 : 0) +
-      (said.words.has('not') === phrase.words.has('not') ? 0.7 : 0) +
-      (said.first === phrase.first ? 0.2 : 0) +
-      (said.last === phrase.last ? 0.5 : 0) -
-      (cue.card.subject ? 1.2 : 0) +
-      (cue.card.opening ? 0.8 : 0)
-    );
+  const mended = (word: string) => {
+    if (word.length < 4 || word.length > 20 || own.counts.has(word)) return word;
+    for (const other of own.counts.keys())
+      if (other[0] === word[0] && other.length > 3 && likeness(word, other) > 0.65) return other;
+    return word;
   };
-
-  return (text, first) => {
-    // What matters may stand in one sentence of several.
-    const sentences = text.slice(0, 600).split(/(?<=[.!?,])\s+|\*/);
-    const phrases = [...new Set([text.slice(0, 600), ...sentences])]
-      .map(part => phraseOf(part, stemsOf(part).map(mended)))
-      .filter(({ words }) => words.size)
-      .map(phrase => ({ phrase, weight: weigh(phrase.words) }));
-    const [whole] = phrases;
-    if (!whole) return [];
-    const best = new Map<Card, number>();
-    for (const cue of weighed) {
-      if (cue.card.opening && !first) continue;
-      for (const { phrase, weight } of phrases) {
-        const score = match(phrase, weight, cue) - 2 * (1 - weight / whole.weight);
+  // What matters may stand in one sentence of several.
+  const start = text.slice(0, 600);
+  const phrases = [...new Set([start, ...start.split(/(?<=[.!?,])\s+|\*/)])]
+    .map(part => phraseOf(part, stemsOf(part).map(mended)))
+    .filter(({ words }) => words.size);
+  const whole = phrases[0] && own.weigh(phrases[0].words);
+  if (!whole) return [];
+  const best = new Map<Card, number>();
+  for (const phrase of phrases) {
+    const missing = 2 * (1 - own.weigh(phrase.words) / whole);
+    for (const index of [own, everybodys]) {
+      const weight = index.weigh(phrase.words);
+      for (const cue of index.cues) {
+        if (cue.card.opening && !first) continue;
+        const score = match(phrase, weight, index, cue) - missing;
         if (score > (best.get(cue.card) ?? -3)) best.set(cue.card, score);
       }
     }
-    return [...best].map(([card, score]) => ({ card, score })).sort((one, other) => other.score - one.score);
-  };
+  }
+  return [...best].map(([card, score]) => ({ card, score })).sort((one, other) => other.score - one.score);
 }

@@ -87,7 +87,11 @@ const hanging =
 
 /** A short phrase in the user's own words that can stand between quotation marks, or nothing. */
 export function quoteFrom(text: string): string {
-  const sentences = text.replace(/\*[^*]*\*?/g, '. ').match(/[^.!?\n…]+[.!?\n…]*/g) ?? [];
+  const sentences =
+    text
+      .slice(0, 600)
+      .replace(/\*[^*]*\*?/g, '. ')
+      .match(/[^.!?\n…]+[.!?\n…]*/g) ?? [];
   const phrases = sentences
     .filter(sentence => !sentence.includes('?'))
     .flatMap(sentence =>

@@ -126,13 +126,15 @@ const goesOn = /^\W*(?:continue|continuar|続ける|계속|繼續|继续|أكم�
 
 const seen = new Map<string, Understood>();
 
-export function understand(text: string): Understood {
-  if (goesOn.test(text)) return understand('Go on.');
-  // The asterisk of "12*13" begins no action.
-  const clear = text.replace(/(\d) ?\* ?(?=\d)/g, '$1 times ');
-  if (clear !== text) return understand(clear);
-  const before = seen.get(text);
+/** Whatever is longer than this is a story, and its beginning says what it is about. */
+const readable = 1000;
+
+export function understand(message: string): Understood {
+  if (goesOn.test(message)) return understand('Go on.');
+  const before = seen.get(message);
   if (before) return before;
+  // The asterisk of "12*13" begins no action.
+  const text = message.slice(0, readable).replace(/(\d) ?\* ?(?=\d)/g, '$1 times ');
   if (seen.size > 5000) seen.clear();
   const it: { value?: string } = {};
   const starred = plainText([...text.matchAll(/\*([^*]+)\*?/g)].map(match => match[1]).join(' '));
@@ -166,10 +168,10 @@ export function understand(text: string): Understood {
   const only = sentences.map(sentence => sentence.replace(/[^\p{L}\p{N}]+/gu, ' ').trim());
   const idle = only.map(words => find(chatter, words, it)[0] ?? find(chatter, words.replace(fillers, ''), it)[0]);
   const result: Understood = {
-    text,
+    text: message,
     plain: starred ? spoken : whole,
     parts,
-    keys: [...new Set([...(dangerIn(text)?.sure ? ['crisis'] : []), ...parts.flatMap(({ keys }) => keys)])],
+    keys: [...new Set([...(dangerIn(message)?.sure ? ['crisis'] : []), ...parts.flatMap(({ keys }) => keys)])],
     chatter: idle.length
       ? idle.every(Boolean)
         ? (idle.findLast(key => key !== 'agree') ?? 'agree')
@@ -185,7 +187,7 @@ export function understand(text: string): Understood {
     topics: topicsOf((spoken.match(/[^.!?]+\?/g) ?? [spoken || acts]).join(' ')),
     it: it.value,
   };
-  seen.set(text, result);
+  seen.set(message, result);
   return result;
 }
 

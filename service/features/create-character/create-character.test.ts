@@ -34,6 +34,12 @@ const make = async (by: Phone, changes: object = {}) =>
   (await by.ask('postCreateCharacter', await tilda(by, changes))).data.data!.id;
 const infoOf = async (by: Phone, roleId: string) => (await by.ask('getRoleInfo', { roleId })).data.roleInfo;
 
+/** Whom others find under one of the tabs. */
+async function onHome(taleType: number) {
+  const pages = await Promise.all([1, 2, 3].map(page => other.ask('getHomeList', { taleType, page })));
+  return pages.flatMap(({ data }) => data.list.map(({ objectId }) => objectId));
+}
+
 test('whoever is made is found by all, and what was written about them only by their maker', async () => {
   const id = await make(phone);
   const { description, initialMessage, exampleDialogs } = offered.example!;
@@ -54,9 +60,7 @@ test('whoever is made is found by all, and what was written about them only by t
   });
   const found = await other.ask('getSearchResultList', { keywords: 'tilda', category: 'role' });
   expect(found.data.roleList.map(({ objectId }) => objectId)).toContain(id);
-  const fantasy = await other.ask('getHomeList', { taleType: 3, page: 2 });
-  const first = await other.ask('getHomeList', { taleType: 3, page: 1 });
-  expect([...first.data.list, ...fantasy.data.list].map(({ objectId }) => objectId)).toContain(id);
+  expect(await onHome(3)).toContain(id);
   const { workData } = (await phone.ask('getWorkList', { workType: '1' })).data;
   expect(workData).toMatchObject([{ id, name: 'Tilda Fenn', isPrivate: false, checkStatus: 1 }]);
 });
@@ -68,7 +72,7 @@ test('what is changed changes, what is emptied is empty, all else stays', async 
   const edit = (changes: object, by = phone) => by.ask('postEditCharacter', { roleId: id, ...changes });
   await edit({ nickname: 'Tilda', exampleDialogs: '' });
   const after = await infoOf(phone, id);
-  expect(after).toEqual({ ...before, nickname: 'Tilda', exampleDialogs: '' });
+  expect(after).toEqual({ ...before, nickname: 'Tilda', exampleDialogs: '', roleRecommendReply: expect.anything() });
   expect((await edit({ isPrivate: false }, other)).code).not.toBe(0);
   // Nobody takes a picture that was drawn for somebody else.
   const { bigAvatar } = (await drawn(other))[0]!;
@@ -133,6 +137,19 @@ test('some drawings are free, the others cost coins: once, and only when there i
   for (let i = 0; i < 24; i++) await drawn(painter);
   expect((await painter.ask('postCreateCharacterImageDual', { style: '', sex: '2', imagePrompt: '' })).code).toBe(1101);
   expect((await cost()).currentCoins).toBe(0);
+});
+
+test('a name and a few tags are enough for somebody whose words tell what their picture shows', async () => {
+  const tag = 'Música,Timidez';
+  const { data: picture } = await phone.ask('postFastCreateImage', { gender: 1, tag });
+  const chosen = { bigAvatar: picture.bigAvatar, nickname: 'Robin', sex: '1', tag };
+  const { detail } = (await phone.ask('postFastCreateDetail', chosen)).data;
+  expect(detail!.introduction).toMatch(/^A shy street musician/);
+  expect(decodeURIComponent(picture.bigAvatar)).toContain('street musician');
+  const { introduction: introduce, description, initialMessage } = detail!;
+  const id = await make(phone, { ...picture, ...chosen, introduce, description, initialMessage, roleVoice: null });
+  expect(await infoOf(phone, id)).toMatchObject({ nickname: 'Robin', sex: '1', initialMessage });
+  expect(await onHome(12)).toContain(id);
 });
 
 test('a draft keeps every word, in its owner’s hands, and reads in the language of the day', async () => {

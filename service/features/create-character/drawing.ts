@@ -13,7 +13,8 @@ type Drawing = Pick<Call<'postCreateCharacterImageDual'>, 'db' | 'user'>;
 /** Pairs that there are of the same words. */
 const PAIRS = 500;
 /** Two pictures of one description differ in place, light and view; nobody begins with the same two. */
-const pairOf = ({ db, user }: Drawing) => 2 * ((user.uid * 37 + timesDone(db, user.uid, 'drawn', 'ever')) % PAIRS);
+export const pairOf = ({ db, user }: Drawing) =>
+  2 * ((user.uid * 37 + timesDone(db, user.uid, 'drawn', 'ever')) % PAIRS);
 
 /** Two pictures. They are painted when they are first looked at. */
 function draw(call: Drawing, { imagePrompt, sex, ...chosen }: Chosen & { imagePrompt: string; sex: string }) {
@@ -45,13 +46,5 @@ export const drawingAnswers = answers({
       currentCoins: user.balance,
       hasEnoughCoins: isFree || user.balance >= coins,
     };
-  },
-
-  /** Somebody to begin with, of whom nothing is known yet. */
-  postFastCreateImage(call) {
-    const { db, user, params } = call;
-    const draft = pairOf(call);
-    did(db, user.uid, 'drawn');
-    return keepPicture(db, user.uid, { gender: genderOf(params.gender), draft });
   },
 });

@@ -2,6 +2,7 @@ import type { Feature } from '../feature';
 import { characterAnswers } from './characters';
 import { choiceAnswers } from './choices';
 import { drawingAnswers } from './drawing';
+import { fastAnswers } from './fast';
 import { photoAnswers } from './photos';
 import { picturesStep } from './pictures';
 import { tagAnswers } from './tags';
@@ -14,6 +15,7 @@ export const createCharacter: Feature = {
     ...characterAnswers,
     ...choiceAnswers,
     ...drawingAnswers,
+    ...fastAnswers,
     ...photoAnswers,
     ...tagAnswers,
     ...voiceAnswers,

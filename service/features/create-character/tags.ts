@@ -66,6 +66,9 @@ export function tagsOf(
 
 const offered = [...interests.map(({ title }) => title), ...manners];
 
+/** Whether a tag says what somebody is like, not what they have to do with. */
+export const isManner = (tag: string) => manners.some(({ en }) => en === tag);
+
 /** Tags by the names under which they were chosen. */
 export const tagsBy = (names = '') =>
   names.split(',').flatMap(name => offered.find(({ en }) => inEveryLanguage(en).includes(name.trim()))?.en ?? []);

@@ -5,6 +5,7 @@ import { aboutThem as about, type Invented, invent, type Written } from './inven
 export { signOfYouth } from './adult';
 export type { Invented } from './invent';
 export { inTheirManner } from './manner';
+export { ideaFor, startedFrom } from './start';
 
 /** Letters of a text that are read. Nobody tells more about somebody whom they know. */
 const LONGEST = 8000;
