@@ -48,6 +48,25 @@ test('every call lands in an answer or a plain refusal, whatever it carries', as
   log.mockRestore();
 });
 
+test('no text, however long, keeps everybody else waiting', async () => {
+  const slow: string[] = [];
+  const text = ['你好', '<', '*a ', ' –'].map(letters => letters.repeat(24_000 / letters.length)).join('');
+  for (const [name, { method, path, params, kind }] of Object.entries<Endpoint>(endpoints)) {
+    if (name === 'logout' || name === 'deleteAccount') continue;
+    const own = await signedIn(service);
+    const keys = Object.entries(params).map(([name, field]) => keysOf(name, field)[0]!);
+    const someone = Object.fromEntries(keys.map(key => [key, /role|character/.test(key) ? '1001' : '']));
+    for (const key of keys) {
+      const values = { ...someone, is_stream: kind === 'streamed', [key]: text };
+      const began = performance.now();
+      await (await own.send(method, path, values)).body?.getReader().read();
+      // Where a text is gone through once for each of its letters, it takes much longer.
+      if (performance.now() - began > 1500) slow.push(`${name}: ${key}`);
+    }
+  }
+  expect(slow).toEqual([]);
+}, 60_000);
+
 test('what can’t be read is the sender’s fault', async () => {
   const headers = { 'x-deviceLocale': 'es-MX' };
   const request = new Request('http://localhost/api/user/index/edit', { method: 'POST', body: '{"alias"', headers });
