@@ -19,7 +19,9 @@ export const ChatItemTextWidget = observer(({ item, voice, onHold }: TextProps) 
   // What the chat brings from before stands there at once.
   const [isNew] = useState(!item.isFinished);
   if (item.isReport) return <ChatTextReportMsgView />;
-  const say = voice && item.isFinished && !item.isMultiText ? () => void voice.toggle(item) : undefined;
+  // Nothing is fetched that nobody would hear.
+  const isHeard = voice && !voice.isAudioMute;
+  const say = isHeard && item.isFinished && !item.isMultiText ? () => void voice.toggle(item) : undefined;
   return (
     <ChatBubble
       bubbleId={userChatBubbleManager.roleBubbleId}
