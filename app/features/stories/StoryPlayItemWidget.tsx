@@ -8,6 +8,7 @@ interface ItemProps {
   model: WechatRoundModel;
   item: Played;
   before?: Round;
+  after?: Round;
   /** It is about to be said. */
   isTyping?: boolean;
 }
@@ -16,24 +17,27 @@ const isSameSpeaker = (one: Round, other?: Round) =>
   one.type === other?.type && one.wechatDetails.nickname === other.wechatDetails.nickname;
 
 /** One round of the story, and what the reader answered to it. */
-export const StoryPlayItemWidget = observer(({ model, item: { round, chosen }, before, isTyping }: ItemProps) => {
-  const { wechatDetails, isAd } = round;
-  const isSame = isSameSpeaker(round, before);
-  if (isAd) return null;
-  return (
-    <>
-      {isNarration(round) || isChoice(round) ? (
-        <p className={`story-told ${isSame ? 'pt-16' : 'pt-24'}`}>{isTyping ? <Dots /> : wechatDetails.text}</p>
-      ) : isMine(round) ? (
-        <Mine text={wechatDetails.text} isSame={isSame} />
-      ) : (
-        <Said model={model} round={round} isSame={isSame} isTyping={isTyping} />
-      )}
-      {wechatDetails.img && !isTyping && <Shown picture={model.businessModel!.getResourceUrl(wechatDetails.img)} />}
-      {chosen && <Mine text={chosen} />}
-    </>
-  );
-});
+export const StoryPlayItemWidget = observer(
+  ({ model, item: { round, chosen }, before, after, isTyping }: ItemProps) => {
+    const { wechatDetails, isAd } = round;
+    const isSame = isSameSpeaker(round, before);
+    if (isAd) return null;
+    return (
+      <>
+        {isNarration(round) || isChoice(round) ? (
+          <p className={`story-told ${isSame ? 'pt-16' : 'pt-24'}`}>{isTyping ? <Dots /> : wechatDetails.text}</p>
+        ) : isMine(round) ? (
+          <Mine text={wechatDetails.text} isSame={isSame} />
+        ) : (
+          <Said model={model} round={round} isSame={isSame} isTyping={isTyping} />
+        )}
+        {wechatDetails.img && !isTyping && <Shown picture={model.businessModel!.getResourceUrl(wechatDetails.img)} />}
+        {/* Where the answer has words of its own, they stand for it. */}
+        {chosen && !(after && isMine(after)) && <Mine text={chosen} />}
+      </>
+    );
+  },
+);
 
 const Mine = ({ text, isSame }: { text: string; isSame?: boolean }) => (
   <div className={`flex justify-end ${isSame ? 'pt-6' : 'pt-20'}`}>

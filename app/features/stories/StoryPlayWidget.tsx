@@ -56,6 +56,7 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
                 model={model}
                 item={item}
                 before={rows[first + i - 1]?.round}
+                after={rows[first + i + 1]?.round}
                 isTyping={item.round === coming}
               />
               <StoryItemExtraWidget model={model} item={item} />

@@ -312,8 +312,10 @@ export class WechatRoundModel extends PageModel {
     if (this.isAsking) {
       this.itemList = [...this.itemList.slice(0, -1), { round, chosen: text }];
       this.isMyTurn = false;
-      // Nobody is asked twice, not even after a phone has died at this moment.
-      if (this.next) this.progress.add(this.next.indexId);
+      const { next } = this;
+      // Nobody is asked twice: not for the words to their answer, and not after a phone has died at this moment.
+      if (next && isMine(next)) this.show(next);
+      else if (next) this.progress.add(next.indexId);
     } else this.show(this.next!);
     this.goOn();
   }

@@ -77,7 +77,7 @@ const Talk = observer(({ model, round, who }: { model: WechatRoundModel } & NonN
         <div className="px-14 text-white">
           {lines.map((item, i) => (
             <div key={item.round.indexId} className="story-row">
-              <StoryPlayItemWidget model={model} item={item} before={lines[i - 1]?.round} />
+              <StoryPlayItemWidget model={model} item={item} before={lines[i - 1]?.round} after={lines[i + 1]?.round} />
             </div>
           ))}
         </div>
