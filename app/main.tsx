@@ -4,17 +4,20 @@ import { pendingLink } from '#/features/links';
 import { AbsentView, avoidKeyboard, NoticeLayer, quiet, toast } from '#/kit';
 import { nav, Stack } from '#/nav';
 import { onNotice } from '#/net';
-import { reportCrashes, SensorManager } from '#/reports';
+import { reportCrashes, reportUse, SensorManager } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
 import { startLanguage } from '#/texts';
 import { prepareRootPage, RootPage } from './shell/RootPage';
+import { reportScreens } from './shell/reportScreens';
 
 reportCrashes();
+reportUse();
 // Before the first frame: the language, so that nothing shows in another one first.
 startLanguage();
 avoidKeyboard();
 onNotice(text => toast(text));
 const address = nav.start(<RootPage />);
+reportScreens();
 void start();
 
 /** A function of its own: pages fetched meanwhile need this file to have come to its end. */

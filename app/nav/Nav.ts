@@ -30,6 +30,7 @@ export class Layer {
     readonly node: ReactNode,
     readonly over: boolean,
     readonly done: (result?: unknown) => void,
+    readonly path?: string,
   ) {}
 
   staysOnBack() {
@@ -54,11 +55,16 @@ export class Nav {
     return this.live.at(-1);
   }
 
+  /** The page in view; dialogs may lie over it. */
+  get page(): Layer | undefined {
+    return this.live.filter(({ over }) => !over).at(-1);
+  }
+
   /** Shows the first page and takes charge of Back. Gives the address the app was opened with. */
   @action start(root: ReactNode): string {
     const path = location.pathname + location.search;
     const depth: number = history.state?.depth ?? 0;
-    this.layers = [new Layer(++this.ids, root, false, () => {})];
+    this.layers = [new Layer(++this.ids, root, false, () => {}, '/')];
     this.layers[0].stage = 'on';
     addEventListener('popstate', this.onPop);
     if (depth > 0) this.go(-depth);
@@ -126,7 +132,7 @@ export class Nav {
   @action private add<R>(make: (close: Close<R>) => ReactNode, options: LayerOptions, done: (result?: R) => void) {
     const id = ++this.ids;
     const node = make(result => this.close(id, result));
-    const layer = new Layer(id, node, !!options.over, done as (result?: unknown) => void);
+    const layer = new Layer(id, node, !!options.over, done as (result?: unknown) => void, options.path);
     layer.opener = document.activeElement as HTMLElement;
     layer.opener?.blur();
     this.layers = [...this.layers, layer];

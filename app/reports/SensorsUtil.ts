@@ -14,6 +14,8 @@ type Sdk = {
 
 let sdk: Sdk | undefined;
 let user = '';
+/** Their id, empty while nobody is signed in. */
+export const whoUses = () => user;
 /** The collector's client is slow to take a report: each one waits until nothing else is to do. */
 const waiting: Required<Report>[] = [];
 

@@ -27,6 +27,8 @@ export const common = {
     ];
   },
   reportMelvoUserChatMsgTab: (): Report => ({ event: 'ColdStartUserChatToMsg', properties: { to: 'message' } }),
+  /** A page that has an address came into view, or came back. */
+  reportScreen: row('$AppViewScreen', '$screen_name'),
   reportSplashLogoShow: row('SplashLogoShow'),
   reportPageUV: row('PageUV', 'page_name'),
   reportPageShow: row('PageShow', 'page_name', 'show_times'),

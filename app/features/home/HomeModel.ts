@@ -69,7 +69,6 @@ export class HomeModel extends PageModel {
   @action choose(tabTypeId: number) {
     if (tabTypeId === this.current?.tabTypeId) return;
     this.chosen = tabTypeId;
-    this.sendExposures();
     SensorsUtil.reportTabShow(appConfig.typeList[this.currentIndex].typeName);
   }
 
@@ -112,11 +111,11 @@ export class HomeModel extends PageModel {
   seen(entry: FeedEntry) {
     if (entry.kind === 'block') return;
     const card = entry.kind === 'card' ? entry.card : bannerEvent(entry.banner);
-    this.pendingExposures.push({ ...card, eventType: 0 });
+    // Those of one scroll go together, once nothing in view is awaited.
+    if (this.pendingExposures.push({ ...card, eventType: 0 }) === 1) void quiet().then(() => this.sendExposures());
   }
 
-  /** The cards of one scroll are reported together, once it has come to rest. */
-  sendExposures() {
+  private sendExposures() {
     const events = this.pendingExposures.splice(0);
     if (events.length) void Networking.homeEventExposure({ events });
   }

@@ -17,7 +17,7 @@ export const HomePage = observer(() => {
   const page = useShown(home);
   const { current, loading } = home;
   return (
-    <div ref={page} className="safe-top flex h-full flex-col" onScrollEndCapture={() => home.sendExposures()}>
+    <div ref={page} className="safe-top flex h-full flex-col">
       <h1 className="sr-only">Melvo</h1>
       <HomeAppBar />
       {current && <Feeds home={home} />}

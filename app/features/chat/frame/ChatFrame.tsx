@@ -72,7 +72,7 @@ function useDoubleTap(run: () => void) {
 function useSilence(chat: ChatModel) {
   const layer = useLayer();
   useEffect(() => {
-    const isOnTop = () => nav.live.filter(({ over }) => !over).at(-1) === layer;
+    const isOnTop = () => nav.page === layer;
     return reaction(isOnTop, seen => seen || chat.voice.stop());
   }, [chat, layer]);
 }
