@@ -48,12 +48,21 @@ export const accountOf = (db: Database, uid: number) => db.one<Account>('SELECT 
 type NewAccount = Pick<Account, 'alias' | 'register_type'> &
   Partial<Pick<Account, 'avatar' | 'email' | 'google_id' | 'installation'>>;
 
+/** Letters that a user's name may have. Sign-in providers allow more. */
+export const LONGEST_ALIAS = 25;
+const cut = (name: string) =>
+  name
+    .trim()
+    .slice(0, LONGEST_ALIAS)
+    .replace(/[\uD800-\uDBFF]$/, '')
+    .trimEnd();
+
 export const createAccount = (db: Database, identity: NewAccount) =>
   db.together(() => {
     const { uid } = db.one<{ uid: number }>(
       `INSERT INTO accounts (alias, register_type, avatar, email, google_id, installation, created_at)
        VALUES (?, ?, ?, ?, ?, ?, ?) RETURNING uid`,
-      identity.alias,
+      cut(identity.alias),
       identity.register_type,
       identity.avatar ?? '',
       identity.email ?? '',

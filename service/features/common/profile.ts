@@ -1,6 +1,6 @@
 import { checkUploaded } from '../../core/addresses';
 import { refuse, refuseChoice } from '../../core/refusal';
-import { type Account, userRecord } from '../../store/accounts';
+import { type Account, LONGEST_ALIAS, userRecord } from '../../store/accounts';
 import { characters, isForAdults } from '../../store/characters';
 import { timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
@@ -57,7 +57,7 @@ export const profileAnswers = answers({
   changeProfile({ db, user, params }) {
     const { alias, introduction, age, gender, prefer, birthday, avatar, tagIds } = params;
     checkWords(alias, introduction);
-    if (alias && alias.length > 25) refuse(say('This name is too long'));
+    if (alias && alias.length > LONGEST_ALIAS) refuse(say('This name is too long'));
     if (introduction && introduction.length > 500) refuse(say('This introduction is too long'));
     if (age && !ages.includes(age)) refuseChoice();
     if (gender && !genders.includes(gender)) refuseChoice();

@@ -27,10 +27,11 @@ test('an installation finds its account again, and another one gets another', as
 
 test('Google opens an account by the signed token only', async () => {
   const phone = new Phone(service);
-  const { idToken } = await google('Ada');
+  const { idToken } = await google('Ada Wilhelmina of Lovelace and Elsewhere', 'Ada@example.com');
   const login = (idToken: string) => phone.ask('login', { loginType: 'google', email: 'ada@example.com', idToken });
   const { data } = await login(idToken!);
-  expect(data).toMatchObject({ alias: 'Ada', email: 'Ada@example.com' });
+  // As long as a name may be here.
+  expect(data).toMatchObject({ alias: 'Ada Wilhelmina of Lovelac', email: 'Ada@example.com' });
   expect((await login(idToken!)).data.uid).toBe(data.uid);
 
   const [head, , signature] = idToken!.split('.');
