@@ -5,7 +5,7 @@ export { copyText, pastedText } from './clipboard';
 export { checkConnectivity, connectivity } from './connectivity';
 export { deviceInfo, installationId } from './deviceInfo';
 export { keyChain } from './keyChain';
-export { openOutside, opensOutside, safeUrl, urlFrom } from './links';
+export { isOurs, openOutside, opensOutside, safeUrl, urlFrom } from './links';
 export { gliding, isOnScreen, wantsCalm } from './manner';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
 export { QueueUtil } from './QueueUtil';

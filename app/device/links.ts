@@ -15,6 +15,10 @@ export function safeUrl(address?: string | null): URL | undefined {
   return /^(https?:\/\/|\/)/i.test(text) ? urlFrom(text) : undefined;
 }
 
+/** Whether something lies where the app's own pictures do. */
+export const isOurs = (address: string) =>
+  urlFrom(address)?.origin === new URL(import.meta.env.VITE_API_HOST || location.href, location.origin).origin;
+
 /** Schemes that the phone hands to another app. */
 const handedOver = /^(mailto:|market:)/i;
 

@@ -24,6 +24,22 @@ it.each([
 });
 
 it.each([
+  ['quotes without end', '>'.repeat(5000)],
+  ['lists in lists', Array.from({ length: 40 }, (_, i) => `${'  '.repeat(i)}- a`).join('\n')],
+])('%s are read as they were written', (_, message) => {
+  expect(render(<Markdown text={message} instead="as written" />).container.innerHTML).toBe('as written');
+});
+
+it('shows a formula that nobody can set, and no picture of elsewhere', async () => {
+  const deep = '{'.repeat(3000) + '}'.repeat(3000);
+  const { container } = render(<Markdown text={`$$${deep}$$\n\n![a cat](https://example.com/cat.png)`} />);
+  await act(() => import('./FormulaView'));
+  expect(container.textContent).toBe(`${deep}a cat`);
+  expect(container.querySelector('img')).toBeNull();
+  expect(render(<Markdown text="![a cat](/media/cat.png)" />).container.querySelector('img')).not.toBeNull();
+});
+
+it.each([
   ['**Hi** *waves*', '<p><strong>Hi</strong> <em>waves</em></p>'],
   ['[here](https://example.com/a?b=1)', '<p><a href="https://example.com/a?b=1">here</a></p>'],
   ['Pick:\n[x] done\n( ) open\n\nNow.', '<p>Pick:</p><p>☑ done</p><p>○ open</p><p>Now.</p>'],

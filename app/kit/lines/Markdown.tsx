@@ -1,6 +1,6 @@
 import type { MarkedToken, Token } from 'marked';
 import { createElement, memo, type ReactNode } from 'react';
-import { openOutside, safeUrl } from '#/device';
+import { isOurs, openOutside, safeUrl } from '#/device';
 import { part } from '#/nav';
 import { blocksOf, type Choice, type Formula } from './markdown';
 import './markdown.css';
@@ -9,10 +9,11 @@ const FormulaView = part(() => import('./FormulaView'));
 
 /**
  * A message in Markdown. It becomes elements, never HTML, so nothing that a reply writes can run.
- * While it grows, only blocks whose source changed are drawn again.
+ * While it grows, only blocks whose source changed are drawn again. `instead` stands where it can't be read as Markdown.
  */
-export default function Markdown({ text }: { text: string }) {
-  return <div className="markdown">{eachOf(blocksOf(text), Block)}</div>;
+export default function Markdown({ text, instead }: { text: string; instead?: ReactNode }) {
+  const blocks = blocksOf(text);
+  return blocks ? <div className="markdown">{eachOf(blocks, Block)}</div> : instead;
 }
 
 const Block = memo(
@@ -69,7 +70,12 @@ function drawn(token: MarkedToken | Choice | Formula | SourceTag): ReactNode {
     case 'link':
       return <Link address={token.href}>{eachOf(token.tokens)}</Link>;
     case 'image':
-      return isWebPage(token.href) ? <img src={token.href} alt={token.text} loading="lazy" /> : token.text;
+      // A picture of elsewhere would tell its owner who reads this: it waits for a tap.
+      return isOurs(token.href) ? (
+        <img src={token.href} alt={token.text} loading="lazy" />
+      ) : (
+        <Link address={token.href}>{token.text || token.href}</Link>
+      );
     case 'formula':
       return <FormulaView {...token} instead={token.source} />;
     case 'sourceTag':

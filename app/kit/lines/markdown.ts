@@ -1,5 +1,5 @@
 // What replies write: Markdown, and beside it formulas, ticked choices and numbers of sources.
-import { Marked, type Token, type TokenizerExtension } from 'marked';
+import { Marked, type Token, type TokenizerExtension, type Tokens } from 'marked';
 
 export interface Formula {
   type: 'formula';
@@ -60,6 +60,18 @@ const marked = new Marked({
   ],
 });
 
-/** The paragraphs, lists and so on of a message. */
-export const blocksOf = (message: string): Token[] =>
-  marked.lexer(message.replace(/\(\n/g, '(').replace(/\n\)/g, ')')).filter(({ type }) => type !== 'space');
+/** Quotes in quotes and lists in lists: what goes further down says nothing to a reader, and a browser can't draw it. */
+const DEEPEST = 20;
+
+const isDeep = (tokens: readonly Tokens.Generic[] = [], depth = 1): boolean =>
+  depth > DEEPEST || tokens.some(({ tokens, items = tokens }) => isDeep(items, depth + 1));
+
+/** The paragraphs, lists and so on of a message; undefined when it is better read as it was written. */
+export function blocksOf(message: string): Token[] | undefined {
+  try {
+    const blocks = marked.lexer(message.replace(/\(\n/g, '(').replace(/\n\)/g, ')'));
+    return isDeep(blocks) ? undefined : blocks.filter(({ type }) => type !== 'space');
+  } catch {
+    // It went so deep that reading it ran out of room.
+  }
+}
