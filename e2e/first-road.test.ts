@@ -23,7 +23,6 @@ async function signInWithGoogle(name: string) {
 
 it('leads from the first start to somebody who fits, through all tabs, and out again', async () => {
   await page.goto('/');
-  await text('Powered by Halvorine Studio.').waitFor();
   await signInWithGoogle('Nora Lindgren');
 
   for (const choice of ['Woman', '18-25', 'Drama']) await button(choice).tap();

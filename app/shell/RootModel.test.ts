@@ -7,6 +7,7 @@ import { RootModel } from './RootModel';
 
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
   userInfoManager.signOut();
   vi.unstubAllGlobals();
 });
@@ -29,6 +30,13 @@ it('signs in again with the account of this phone when its key is refused, and t
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
   await root.tryLoginFree();
   expect(root.freeLoginFailed).toBe(true);
+});
+
+it('greets at the first start, but not whoever has waited long enough for the app', () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(300);
+  expect(new RootModel().logoShown).toBe(false);
+  now.mockReturnValue(3000);
+  expect(new RootModel().logoShown).toBe(true);
 });
 
 it('is left by Back twice within eight seconds', () => {
