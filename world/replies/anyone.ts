@@ -32,6 +32,12 @@ export const nextTurn = (person: Person, history: History, options: ReplyOptions
 export const openingThoughts = (person: Person, history: History, hearer: Hearer = {}): string =>
   suggest.openingThoughts(speakerOf(person, isYoung(history, hearer)), history, hearer);
 
-/** Three things the user might say next. */
-export const suggestReplies = (person: Person, history: History, hearer: Hearer = {}): string[] =>
-  suggest.suggestReplies(speakerOf(person, isYoung(history, hearer)), history, hearer);
+/** Three things the user might say next; the last one turns to something that only this person can tell. */
+export function suggestReplies(person: Person, history: History, hearer: Hearer = {}): string[] {
+  const them = speakerOf(person, isYoung(history, hearer));
+  const ideas = suggest.suggestReplies(them, history, hearer);
+  if (!('questions' in them) || reply.grieving(history.flatMap(({ from, text }) => (from === 'user' ? text : []))))
+    return ideas;
+  const question = them.questions.find(one => !history.some(({ text }) => text === one));
+  return question ? [...ideas.slice(0, -1), question] : ideas;
+}

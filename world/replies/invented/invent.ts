@@ -171,6 +171,8 @@ export interface Invented
   age?: number;
   knows: NonNullable<Person['knows']>;
   manner: Manner;
+  /** What one could ask just them. */
+  questions: string[];
 }
 
 const ages =
@@ -218,7 +220,8 @@ export function invent(written: Written, young: boolean): Invented {
   lines.goOn = [...(lines.now ?? []), ...facts.slice(1).map(framed), ...(lines.story ?? [])].slice(0, 10);
   if (young) for (const key of intimate) delete lines[key];
 
-  const names = (fact: string) => [...fact.matchAll(/(?<=[a-z,] )(?!I\b)\p{Lu}\p{L}*/gu)].map(([name]) => name);
+  const names = (fact: string) =>
+    [...fact.matchAll(/(?<=[a-z,] )(?!I\b)\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)*/gu)].map(([name]) => name);
   const knows = [
     ...facts.map((fact, at) => ({
       about: fact,
@@ -250,6 +253,7 @@ export function invent(written: Written, young: boolean): Invented {
     examples: dialogs.filter(({ user, character }) => isFitting(user, character)),
     lines: { ...theirs, ...lines },
     knows: knows.filter(({ names, says }) => isFitting(...names, ...says)),
+    questions: facts.flatMap(names).map(name => `Tell me about ${name}.`),
     manner: mannerOf(`${introduction}. ${text}`, [opening, ...dialogs.map(({ character }) => character)]),
   };
 }
