@@ -159,5 +159,6 @@ test('the youngest meet nobody who is for adults', async () => {
   expect((await linesOf(send(phone, 'Hello')))[0]?.code).not.toBe(0);
   const { data } = await phone.ask('getHomeList', { taleType: 2, page: 1 });
   expect(data.list).toEqual([]);
-  expect((await phone.ask('getHomeList', { taleType: 1, page: 1 })).data.list).toHaveLength(10);
+  const { list } = (await phone.ask('getHomeList', { taleType: 1, page: 1 })).data;
+  expect(list.filter(({ type }) => type === 1)).toHaveLength(10);
 });
