@@ -50,3 +50,12 @@ it('keeps the edits when they are refused', async () => {
   expect([await profile.save(), profile.introduction]).toEqual([false, 'How to make a bomb?']);
   await remembers(unsaid);
 });
+
+it('finds edits again that the app was closed over, until they are saved or given up', async () => {
+  const edits = { introduction: 'I like lighthouses', tagIds: ['3', '5'] };
+  Object.assign(open({}), edits);
+  const again = open({});
+  expect(again).toMatchObject({ ...edits, profileHasChanged: true });
+  again.forgetEdits();
+  expect(open({}).profileHasChanged).toBe(false);
+});

@@ -1,4 +1,5 @@
-import { computed, observable, observableRef } from 'mobx';
+import { autorun, computed, observable, observableRef } from 'mobx';
+import { CSpKeys, CSpUtil } from '#/device';
 import { HomeReloadTabsEvent, MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { CommonCautionDialog, loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -7,6 +8,9 @@ import { ages } from '#/session';
 import { S } from '#/texts';
 import type { InterestTag, MineBaseInfoModel } from '#wire';
 import { Networking } from './calls';
+
+/** Edits that were neither saved nor given up: the app was closed in between. */
+const EDITS = 'profileEdits_';
 
 /** What users can say about themselves, as they see it while they change it. */
 export class ProfileModel extends PageModel {
@@ -20,6 +24,8 @@ export class ProfileModel extends PageModel {
   @observableRef accessor tags: readonly InterestTag[] = [];
   /** A new picture that isn't uploaded yet. */
   @observableRef accessor picture: { file: File; address: string } | undefined;
+  private readonly kept = CSpKeys.own(EDITS);
+  private readonly stopKeeping: () => void;
 
   constructor(private opening: MineBaseInfoModel) {
     super();
@@ -29,6 +35,9 @@ export class ProfileModel extends PageModel {
     this.age = age;
     this.introduction = introduction;
     this.tagIds = interestTag.split(',').filter(Boolean);
+    const { tagIds, ...edits } = CSpUtil.getObject<typeof this.edits>(this.kept) ?? {};
+    Object.assign(this, edits, tagIds !== undefined && { tagIds: tagIds.split(',').filter(Boolean) });
+    this.stopKeeping = this.own(autorun(() => CSpUtil.setObject(this.kept, this.edits)));
     void this.take(Networking.getInterestTags(), ({ interestTags }) => {
       this.tags = interestTags;
     });
@@ -56,6 +65,12 @@ export class ProfileModel extends PageModel {
     };
   }
 
+  /** They are saved, or given up. */
+  forgetEdits() {
+    this.stopKeeping();
+    CSpUtil.remove(this.kept);
+  }
+
   get profileHasChanged() {
     return !!this.picture || Object.keys(this.edits).length > 0;
   }
@@ -80,6 +95,7 @@ export class ProfileModel extends PageModel {
     const avatar = uploaded?.data.avatarUrl;
     const saved = await Networking.changeProfile({ tagIds: opening.interestTag, ...edits, avatar });
     if (saved.success) {
+      this.forgetEdits();
       // Age and interests decide whom the user meets.
       for (const Event of [RefreshMineEvent, HomeReloadTabsEvent, MessagePageRefreshEvent]) new Event().fire();
     }

@@ -16,7 +16,9 @@ const ProfilePage = observer(({ param, close }: PageProps<MineBaseInfoModel>) =>
     if (await profile.save()) close();
   };
   const leave = async () => {
-    if (await CommonCautionDialog.show({ message: S.UnsavedChanges, confirmText: S.Quit })) close();
+    if (!(await CommonCautionDialog.show({ message: S.UnsavedChanges, confirmText: S.Quit }))) return;
+    profile.forgetEdits();
+    close();
   };
   useBack(() => {
     if (profile.profileHasChanged) void leave();
