@@ -27,12 +27,12 @@ const manners = [
 /** Where on Home people look for them. */
 const homes: Record<string, readonly string[]> = {
   Supernatural: ['vampire', 'ghost', 'demon', 'werewolf', 'angel'],
-  Fantasy: ['witch', 'knight', 'royal', 'dragon', 'fairfolk', 'swordsman', 'tyrant'],
+  Fantasy: ['witch', 'knight', 'royal', 'dragon', 'fairfolk', 'swordsman', 'tyrant', 'god', 'fox'],
   Mystery: ['detective', 'spy', 'mafia', 'thief'],
   Adventure: ['pirate', 'trainer', 'guard'],
   Music: ['idol', 'musician'],
-  'Science fiction': ['spacer', 'alien', 'machine', 'gamer'],
-  Drama: ['boss', 'star', 'medic', 'rival', 'captive', 'melancholy', 'dramatic'],
+  'Science fiction': ['spacer', 'alien', 'machine', 'gamer', 'scientist'],
+  Drama: ['boss', 'star', 'medic', 'lawyer', 'gambler', 'rival', 'captive', 'melancholy', 'dramatic'],
   Comedy: ['cat', 'playful', 'sarcastic', 'chatty'],
   Friendship: ['friend', 'oldFriend', 'roommate', 'companion'],
   'Slice of life': [
@@ -41,6 +41,7 @@ const homes: Record<string, readonly string[]> = {
     'baker',
     'barista',
     'grower',
+    'driver',
     'maker',
     'neighbour',
     'colleague',

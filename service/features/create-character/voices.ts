@@ -4,7 +4,7 @@ import { inLanguage, type Language } from '../../core/phrases';
 import { refuse } from '../../core/refusal';
 import { characterFor } from '../../store/characters';
 import { setSetting, setting } from '../../store/settings';
-import { answers } from '../feature';
+import { answers, type Call } from '../feature';
 import { say } from './texts';
 
 const shown = (voice: NamedVoice, language: Language) => ({
@@ -15,6 +15,13 @@ const shown = (voice: NamedVoice, language: Language) => ({
   voiceUrl: sampleOf(voice),
 });
 
+/** The voice that was found for the user's own. */
+function nearestIn({ db, user, language }: Pick<Call<'getVoiceLibraryList'>, 'db' | 'user' | 'language'>) {
+  const found = voiceFrom(setting(db, user.uid, 'own_voice') ?? '');
+  const voice = found && namedVoice(found);
+  return { selfCreatedVoice: voice ? [shown(voice, language)] : [] };
+}
+
 function libraryIn(language: Language) {
   const all = voiceLibrary.map(voice => shown(voice, language));
   const of = (gender: string) => all.filter(({ voiceGender }) => voiceGender === gender);
@@ -22,15 +29,13 @@ function libraryIn(language: Language) {
 }
 
 export const voiceAnswers = answers({
-  getVoiceLibraryList: ({ language }) => libraryIn(language),
+  getVoiceLibraryList: call => ({ ...libraryIn(call.language), ...nearestIn(call) }),
 
   /** Beside the library the character's own voice, and the one that was found for the user's. */
-  getChatVoiceList({ db, user, language, params }) {
+  getChatVoiceList(call) {
+    const { db, user, language, params } = call;
     const { person, id } = characterFor(db, user, params.roleId);
     const { all, male, female } = libraryIn(language);
-    const found = setting(db, user.uid, 'own_voice');
-    const nearest = found && voiceFrom(found);
-    const named = nearest && namedVoice(nearest);
     const isNamed = person.voice && namedVoice(person.voice);
     const own = {
       voiceId: String(id),
@@ -45,7 +50,7 @@ export const voiceAnswers = answers({
       all: withOwn(all),
       male: withOwn(male, 'male'),
       female: withOwn(female, 'female'),
-      selfCreatedVoice: named ? [shown(named, language)] : [],
+      ...nearestIn(call),
     };
   },
 
