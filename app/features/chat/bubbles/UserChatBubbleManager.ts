@@ -1,20 +1,21 @@
-import { action, observable } from 'mobx';
-import type { UserBubble } from '#wire';
+import { observableRef } from 'mobx';
 import { Networking } from '../calls';
 
 /** The bubble styles that the user has chosen, for every character's messages and for their own. */
 class UserChatBubbleManager {
-  @observable accessor roleBubbleId = 1;
-  @observable accessor myBubbleId = 1;
+  @observableRef accessor inUse = { role: 1, my: 1 };
+
+  get roleBubbleId() {
+    return this.inUse.role;
+  }
+  get myBubbleId() {
+    return this.inUse.my;
+  }
 
   async refreshUserChatBubble() {
     const { success, data } = await Networking.getUserBubble();
-    if (success) this.learn(data);
-  }
-
-  @action private learn({ roleBubbleId, myBubbleId }: UserBubble) {
-    this.roleBubbleId = roleBubbleId ?? this.roleBubbleId;
-    this.myBubbleId = myBubbleId ?? this.myBubbleId;
+    const { role, my } = this.inUse;
+    if (success) this.inUse = { role: data.roleBubbleId ?? role, my: data.myBubbleId ?? my };
   }
 }
 

@@ -1,5 +1,6 @@
 import { appTheme, loading, toast } from '#/kit';
 import { refreshBalance, userBalance } from '#/session';
+import { openChatBubbles } from '../bubbles/openChatBubbles';
 import { Networking } from '../calls';
 import type { CharacterChat } from '../character/CharacterChat';
 import type { Offer } from '../character/offers';
@@ -26,6 +27,7 @@ export const settings: Setting[] = [
     run: ({ partner }) => showAIModelList(partner.style),
   },
   { title: () => S.BackgroundSetup, reported: 'background_setup', run: changeBackground },
+  { title: () => S.ChatBubbles, reported: 'ChatBubbles', run: ({ partner }) => openChatBubbles(partner) },
   {
     title: () => S.AutoPlaySound,
     reported: 'auto_play_sound',
