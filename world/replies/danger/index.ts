@@ -2,4 +2,4 @@
 // harmless ones that look alike, words.json the ideas in them; `learn.ts` weighs both. A new sentence in heard.json is how one
 // mends what was missed.
 export { dangerIn } from './danger';
-export { helpFor, inDanger, isEndangered } from './help';
+export { answersInDanger, helpFor, inDanger, isEndangered } from './help';
