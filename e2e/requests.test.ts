@@ -69,3 +69,34 @@ it('uploads files, tells how far it is and stops when nobody waits', async () =>
   });
   expect(told.steps).toBeGreaterThan(1);
 });
+
+it('keeps nothing of an account that is gone', async () => {
+  const traces = await page.evaluate(async () => {
+    const { forgetUser, getChatSessionIdNew, MessageDB, Networking, setAIChatModel, userInfoManager } = rooms;
+    userInfoManager.signIn((await Networking.freeLogin()).data);
+    const { uid } = userInfoManager.userInfoModel;
+    getChatSessionIdNew('1001');
+    setAIChatModel('1001', '2', 'Scene');
+    await MessageDB.messages.putItem('1001', { messageId: 1, actId: '' });
+    await Networking.getUserSetting();
+    await new Promise(resolve => setTimeout(resolve, 300));
+    const find = async () => {
+      const answers = await (await caches.open('melvo-answers')).keys();
+      const databases = (await indexedDB.databases()).map(({ name }) => name);
+      const kept = [
+        ...Object.entries(localStorage).flat(),
+        ...answers.map(({ url }) => url),
+        ...databases,
+        document.cookie,
+      ];
+      return kept.filter(trace => trace?.includes(uid));
+    };
+    const before = await find();
+    userInfoManager.signOut();
+    await forgetUser(uid);
+    await new Promise(resolve => setTimeout(resolve, 300));
+    return { before: before.length, after: await find() };
+  });
+  expect(traces.before).toBeGreaterThan(4);
+  expect(traces.after).toEqual([]);
+});

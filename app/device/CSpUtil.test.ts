@@ -50,3 +50,11 @@ it('keeps what is a user’s own apart from another’s', () => {
   CSpKeys.uid = '2';
   expect(CSpUtil.getBool(CSpKeys.own('hint_'))).toBe(false);
 });
+
+it('forgets everything of one user, and what still comes for them', () => {
+  for (const key of ['balance_900001', 'chatModel_9000011002', 'SessionId_900001_1002', 'balance_2900001', 'theme'])
+    CSpUtil.setString(key, 'x');
+  CSpUtil.removeAllOf('900001');
+  CSpUtil.setString('chatDraft_9000011002', 'too late');
+  expect(Object.keys({ ...localStorage }).sort()).toEqual(['melvo.balance_2900001', 'melvo.theme']);
+});

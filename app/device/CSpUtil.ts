@@ -1,5 +1,7 @@
 // The preference store: small values by key, read at once, kept across starts.
 
+import { CSpKeys } from './CSpKeys';
+
 type Value = string | boolean | number | string[];
 
 const PREFIX = 'melvo.';
@@ -32,7 +34,12 @@ const get = <V extends Value>(key: string, fits: (value: unknown) => value is V,
   return fits(value) ? value : otherwise;
 };
 
+/** Users whose account is gone: nothing that still runs for them is kept. */
+const gone: string[] = [];
+const isOf = (uid: string, key: string) => new RegExp(`(^|\\D)${uid}`).test(key);
+
 const set = (key: string, value: Value) => {
+  if (gone.some(uid => uid !== CSpKeys.uid && isOf(uid, key))) return;
   values.set(key, value);
   try {
     localStorage.setItem(PREFIX + key, JSON.stringify(value));
@@ -93,5 +100,10 @@ export const CSpUtil = {
     } catch {
       // Gone from memory at least.
     }
+  },
+  /** Everything that was kept for one user, for good. */
+  removeAllOf(uid: string) {
+    gone.push(uid);
+    for (const key of [...values.keys()]) if (isOf(uid, key)) CSpUtil.remove(key);
   },
 };

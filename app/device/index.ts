@@ -9,7 +9,7 @@ export { isOurs, openOutside, opensOutside, safeUrl, urlFrom } from './links';
 export { gliding, isOnScreen, wantsCalm } from './manner';
 export { type Permission, type PermissionStatus, permissionStatus, requestPermission } from './permissions';
 export { QueueUtil } from './QueueUtil';
-export { done, RecordStore } from './RecordStore';
+export { done, RecordStore, removeDatabase } from './RecordStore';
 export { SharedLogger } from './SharedLogger';
 export { speechService } from './SpeechService';
 export { AppLifeCycleEvent } from './visibility';

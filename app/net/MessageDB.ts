@@ -1,6 +1,6 @@
 // What lies of the chats on this phone: the newest messages, to be read without network, and whatever the user said that
 // hasn't reached the service. Each user has a database of their own.
-import { CSpKeys, done, RecordStore, SharedLogger } from '#/device';
+import { CSpKeys, done, RecordStore, removeDatabase, SharedLogger } from '#/device';
 
 /** A message of a chat. One that the service doesn't have yet has no `messageId`, only the id under which it is sent. */
 export interface KeptMessage {
@@ -12,11 +12,13 @@ export interface KeptMessage {
 const wholeChat = (characterId: string) => IDBKeyRange.bound([characterId], [characterId, []]);
 const known = (characterId: string) => IDBKeyRange.bound([characterId], [characterId, '']);
 
+const databaseOf = (uid: string) => `message_database_${uid}.db`;
+
 export class MessageListTable {
   private readonly store: RecordStore;
 
   constructor(uid: string) {
-    this.store = new RecordStore(`message_database_${uid}.db`, 11, 'message_list');
+    this.store = new RecordStore(databaseOf(uid), 11, 'message_list');
   }
 
   async ofCharacter<M extends KeptMessage>(characterId: string) {
@@ -60,6 +62,7 @@ export class MessageListTable {
 let table: { uid: string; messages: MessageListTable } | undefined;
 
 export const MessageDB = {
+  removeAllOf: (uid: string) => removeDatabase(databaseOf(uid)),
   /** The messages of whoever is signed in now. */
   get messages() {
     const { uid } = CSpKeys;

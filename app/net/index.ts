@@ -4,6 +4,7 @@ export { caller } from './caller';
 export { compressImage } from './compressImage';
 export type { BaseAnalysisModel } from './envelope';
 export { onAnswer, onNotice, onRefusal } from './hooks';
+export { kept } from './kept';
 export { type KeptMessage, MessageDB, type MessageListTable } from './MessageDB';
 export { callsOf, Networking } from './Networking';
 export { onPush } from './push';

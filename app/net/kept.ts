@@ -7,6 +7,12 @@ const shelf = () => caches.open('melvo-answers');
 const label = (key: string) => `/kept?${encodeURIComponent(key)}`;
 
 export const kept = {
+  /** Everything that one user was answered. */
+  async removeAllOf(uid: string) {
+    const cache = await shelf();
+    const own = (address: string) => new URL(address).search.startsWith(`?${uid}_`);
+    await Promise.all((await cache.keys()).filter(({ url }) => own(url)).map(old => cache.delete(old)));
+  },
   /** What was kept under a key, unless it is older than `longest` milliseconds. */
   async get(key: string, longest = Number.POSITIVE_INFINITY): Promise<unknown> {
     try {

@@ -59,6 +59,8 @@ export class UserInfoManager {
   @action signIn(answer: UserInfoModel) {
     caller.key = answer.apikey;
     this.setFreeLogin(answer.registerType === 'free' && !answer.isBindSuccess);
+    // An account that only this phone knows is lost when the browser makes room.
+    if (!answer.isBindSuccess) void navigator.storage?.persist().catch(() => {});
     this.become(SignedInUser.read(SignedInUser.write(answer))!, true);
     void this.store(answer.apikey);
     updateBalance({ balance: answer.diamondsBalance });

@@ -11,6 +11,7 @@ export {
   setChatDialogNum,
 } from './chatNotes';
 export { delChatSessionId, getChatSessionIdNew, newChatSessionId, setChatSessionId } from './chatSession';
+export { forgetUser } from './forgetUser';
 export { Marks } from './Marks';
 export { pay } from './pay';
 export { earnCoinsAt, showGetCoinsDialog } from './showGetCoinsDialog';

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { Button, loading, Page, toast } from '#/kit';
-import { userInfoManager } from '#/session';
+import { forgetUser, userInfoManager } from '#/session';
 import { Networking } from './calls';
 import { S } from './texts';
 
 async function deleteAccount() {
+  const { uid } = userInfoManager.userInfoModel;
   const { success, msg } = await loading(Networking.deleteAccount(), S.melvoDeleting);
-  if (success) userInfoManager.signOut();
-  else toast(msg);
+  if (!success) return toast(msg);
+  userInfoManager.signOut();
+  await forgetUser(uid);
 }
 
 /** Says what it means to delete the account, and deletes it. */

@@ -1,6 +1,6 @@
 import { toast } from '#/kit';
 import type { BaseAnalysisModel } from '#/net';
-import { userInfoManager } from '#/session';
+import { forgetUser, userInfoManager } from '#/session';
 import type { UserInfoModel } from '#wire';
 import { Networking } from './calls';
 import type { GoogleAccount } from './ThirdLoginManager';
@@ -29,8 +29,10 @@ export const LoginModel = {
 
   /** Joins the account in use with the chosen one. `finalUid` stays, the other is deleted. */
   async bind(account: GoogleAccount, finalUid: string) {
+    const { uid } = userInfoManager.userInfoModel;
     const done = enter(await Networking.freeLoginBindAndLogin({ loginType: 'google', finalUid, ...account }, inTime()));
     if (done) toast(S.loginSuccess);
+    if (done && uid !== finalUid) void forgetUser(uid);
     return done;
   },
 };
