@@ -16,7 +16,7 @@ export const CharacterInfoHeader = observer(({ comments }: { comments: Character
         {role ? (
           <>
             <Tap
-              className="finger flex h-28 max-w-full items-center text-14 text-main"
+              className="finger flex h-28 max-w-full items-center text-(--main) text-14"
               onClick={() => openCreator({ id: role.authorId, name: role.authorName })}
             >
               <span className="as-written truncate">@{role.authorName}</span>

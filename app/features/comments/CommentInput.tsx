@@ -46,7 +46,7 @@ export const CommentInput = observer(({ comments, hint, counter }: CommentInputP
         onMouseDown={event => event.preventDefault()}
         onClick={() => comments.send()}
       >
-        {comments.isSending ? <Spinner /> : <SendHorizontal className="size-24 text-main rtl:-scale-x-100" />}
+        {comments.isSending ? <Spinner /> : <SendHorizontal className="size-24 text-(--main) rtl:-scale-x-100" />}
         {counter && draft.text && (
           <span className="text-10 text-ink-soft leading-12">
             {draft.text.length}/{longest}

@@ -79,7 +79,7 @@ const Below = observer(({ comment, comments }: Omit<CommentRowProps, 'still'>) =
         className="finger -me-8 ms-auto flex h-full items-center gap-4 px-8"
         onClick={() => comments.like!(comment)}
       >
-        <Heart className={`size-16 ${isLiked ? 'fill-main text-main' : ''}`} />
+        <Heart className={`size-16 ${isLiked ? 'fill-main text-(--main)' : ''}`} />
         {comments.likeCount(comment)}
       </Tap>
     </footer>

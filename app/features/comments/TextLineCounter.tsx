@@ -24,7 +24,7 @@ export function TextLineCounter({ text, className, whole }: TextLineCounterProps
         {text}
       </p>
       {isFolded && exceeds && (
-        <Tap className="-my-6 py-6 text-12 text-main" onClick={() => setFolded(false)}>
+        <Tap className="finger -my-6 py-6 text-(--main) text-12" onClick={() => setFolded(false)}>
           {S.melvomore}
         </Tap>
       )}

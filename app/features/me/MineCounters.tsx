@@ -25,7 +25,7 @@ export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }
 
 function Counter({ label, number, onTap }: { label: string; number?: string; onTap: () => unknown }) {
   return (
-    <Tap className="flex min-w-0 flex-1 flex-col items-center" onClick={onTap}>
+    <Tap className="finger flex min-w-0 flex-1 flex-col items-center" onClick={onTap}>
       <span className="h-26 font-semibold text-18">{number}</span>
       <span className="line-clamp-2 max-w-full px-2 text-12 text-ink-soft leading-16">{label}</span>
     </Tap>

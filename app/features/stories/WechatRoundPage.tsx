@@ -133,7 +133,7 @@ const StoryAppBar = observer(({ model }: { model: WechatRoundModel }) => {
     <header className="safe-top relative z-10 shrink-0">
       <div className="flex h-56 items-center gap-4 px-6">
         <BackButton />
-        <Tap className="min-w-0 flex-1 text-start" onClick={() => author && showCreator(author)}>
+        <Tap className="finger min-w-0 flex-1 text-start" onClick={() => author && showCreator(author)}>
           <h1 className="as-written truncate font-medium text-18 leading-24">{storyName}</h1>
           {detail?.authorName && (
             <span className="flex items-center gap-2 text-12 text-white/60 leading-16">

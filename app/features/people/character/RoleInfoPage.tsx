@@ -47,7 +47,7 @@ const About = observer(({ model: { who, roleInfo } }: { model: RoleInfoModel }) 
     {roleInfo ? (
       <>
         <Tap
-          className="flex h-32 max-w-full items-center text-14 text-ink-soft"
+          className="finger flex h-32 max-w-full items-center text-14 text-ink-soft"
           onClick={() => showCreator({ id: roleInfo.authorId, name: roleInfo.authorName })}
         >
           <span className="shrink-0 pe-4">{S.Creator}</span>
