@@ -82,3 +82,41 @@ it('begins anew only once the service has agreed', async () => {
   expect(getChatSessionIdNew('1001')).toBe(asked.mock.calls[1]![0].sessionId);
   chat.close();
 });
+
+it('lets a character speak first after a silence, never into what is being written', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const chat = new CharacterChat({ id: '1004' });
+  await vi.waitFor(() =>
+    expect([chat.partner.isRoleInfoLoading, chat.history.isHistoryLoading]).toEqual([false, false]),
+  );
+  const asked = vi.spyOn(Networking, 'postIceBreakerText');
+  chat.isBeingWritten = true;
+  vi.advanceTimersByTime(60_000);
+  chat.isBeingWritten = false;
+  vi.advanceTimersByTime(19_000);
+  expect(asked).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(60_000);
+  expect(asked).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(said(chat)).toHaveLength(1));
+  expect(chat.newestText!.recommendReplies).toEqual(chat.partner.role.roleRecommendReply);
+  vi.useRealTimers();
+  chat.close();
+});
+
+it('has a message answered whose answer was deleted, and keeps one that can’t be said yet', async () => {
+  const chat = new CharacterChat({ id: '1005' });
+  await vi.waitFor(() => expect(chat.history.isHistoryLoading).toBe(false));
+  await chat.chatMsg('Hello');
+  const [answer, question] = chat.history.chatList;
+  await chat.deleteTextMessage(answer!);
+  expect(chat.unanswered).toBe(question);
+  const answering = chat.resendMsg(question!);
+  const unsent = new ChatItemModel({ messageType: 'myText', content: 'Wait', isFail: true });
+  chat.history.insert(unsent);
+  vi.spyOn(chat, 'canSend', 'get').mockReturnValue(false);
+  await chat.resendMsg(unsent);
+  await answering;
+  expect(said(chat)).toEqual(['Wait?', expect.stringMatching(/./), 'Hello']);
+  vi.restoreAllMocks();
+  chat.close();
+});
