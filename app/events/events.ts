@@ -1,10 +1,10 @@
 // What rooms and features tell each other. An event says "this happened"; shared state lives in stores.
 import { BaseEvent } from './bus';
 
-/** The pages behind the main screen's bar. */
-export type MainTab = 'home' | 'messages' | 'discover' | 'me';
+/** What the main screen's bar leads to: its pages, and the form for somebody new. */
+export type MainTab = 'home' | 'messages' | 'create' | 'discover' | 'me';
 
-/** Shows a tab of the main screen. */
+/** Does what a tap on the main screen's bar does. */
 export class TabbarEvent extends BaseEvent {
   constructor(readonly tab: MainTab) {
     super();

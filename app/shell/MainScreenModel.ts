@@ -37,8 +37,10 @@ export class MainScreenModel extends PageModel {
   }
 
   @action show(tab: MainTab) {
-    if (tab === this.tab || !tabs.some(({ name }) => name === tab)) return;
+    const known = tabs.find(({ name }) => name === tab);
+    if (tab === this.tab || !known) return;
     SensorsUtil.reportTabClick(tab);
+    if (known.open) return void known.open();
     if (tab === 'messages') new RefreshMineEvent().fire();
     this.allDrawn = true;
     this.tab = tab;

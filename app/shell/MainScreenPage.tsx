@@ -15,15 +15,18 @@ const MainScreenPage = observer(() => {
   return (
     <div className="flex h-full flex-col">
       <div className="relative min-h-0 flex-1">
-        {drawn.map(({ name, Page }) => (
-          <div
-            key={name}
-            className={`absolute inset-0 ${name === screen.tab ? '' : '[content-visibility:hidden]'}`}
-            inert={name !== screen.tab}
-          >
-            <Page />
-          </div>
-        ))}
+        {drawn.map(
+          ({ name, Page }) =>
+            Page && (
+              <div
+                key={name}
+                className={`absolute inset-0 ${name === screen.tab ? '' : '[content-visibility:hidden]'}`}
+                inert={name !== screen.tab}
+              >
+                <Page />
+              </div>
+            ),
+        )}
         {!connectivity.online && (
           <p
             role="status"

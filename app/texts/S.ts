@@ -302,6 +302,16 @@ export const S = catalogue({
     pt: 'Esta operação vai apagar todo o histórico de chat',
     zh: '此操作將清除所有聊天記錄',
   },
+  UnsavedChanges: {
+    en: "You haven't saved your changes. Leave without them?",
+    ar: 'لم تحفظ تعديلاتك. هل تريد الخروج من دونها؟',
+    es: 'No has guardado los cambios. ¿Salir sin ellos?',
+    id: 'Perubahan Anda belum disimpan. Keluar tanpa menyimpan?',
+    ja: '変更が保存されていません。保存せずに閉じますか？',
+    ko: '변경 내용을 아직 저장하지 않았어요. 저장하지 않고 나갈까요?',
+    pt: 'Você não salvou as alterações. Sair mesmo assim?',
+    zh: '您的變更尚未儲存，要直接離開嗎？',
+  },
   YourInterestTags: {
     en: 'Your interest tags',
     ar: 'وسوم اهتماماتك',
@@ -671,6 +681,16 @@ export const S = catalogue({
     ko: '건너뛰기',
     pt: 'Pular',
     zh: '跳過',
+  },
+  tabCreate: {
+    en: 'Create',
+    ar: 'إنشاء',
+    es: 'Crear',
+    id: 'Buat',
+    ja: '作成',
+    ko: '만들기',
+    pt: 'Criar',
+    zh: '創建',
   },
   tabHome: {
     en: 'Home',

@@ -4,6 +4,7 @@ import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
 import { openCharacterComments } from '#/features/comments';
+import { openCreateCharacter, openCreateCharacterFast } from '#/features/create-character';
 import { openCollection, openRankings } from '#/features/discover';
 import { openCharacter, openCreator } from '#/features/people';
 import { openDocument } from '#/features/settings';
@@ -57,8 +58,9 @@ export const pages: Record<string, Page> = {
     also: ['5', 'tab -1', 'professionally_created', 'daily_create_role'],
     path: '/create_character',
     needs: nothing,
+    open: openCreateCharacter,
   },
-  createCharacterFast: { also: ['create_roles_quickly'], needs: nothing },
+  createCharacterFast: { also: ['create_roles_quickly'], needs: nothing, open: () => openCreateCharacterFast() },
   createStory: { also: ['create_story'], needs: nothing },
 
   // To have

@@ -11,16 +11,6 @@ export const S = textsOf({
     pt: 'Trocar foto',
     zh: '更換照片',
   },
-  UnsavedChanges: {
-    en: "You haven't saved your changes. Leave without them?",
-    ar: 'لم تحفظ تعديلاتك. هل تريد الخروج من دونها؟',
-    es: 'No has guardado los cambios. ¿Salir sin ellos?',
-    id: 'Perubahan Anda belum disimpan. Keluar tanpa menyimpan?',
-    ja: '変更が保存されていません。保存せずに閉じますか？',
-    ko: '변경 내용을 아직 저장하지 않았어요. 저장하지 않고 나갈까요?',
-    pt: 'Você não salvou as alterações. Sair mesmo assim?',
-    zh: '您的變更尚未儲存，要直接離開嗎？',
-  },
   KeepYourAccount: {
     en: 'Keep your account',
     ar: 'احتفظ بحسابك',

@@ -1,0 +1,25 @@
+import { ChevronRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FieldTitle, Tap } from '#/kit';
+import { showAIModelList } from '../style/ChatAiModelDialog';
+import { ChatStyle } from '../style/ChatStyle';
+import { S } from '../texts';
+
+/** The style in which somebody who isn't made yet is to answer. */
+const StyleChoiceRow = observer(({ title }: { title: string }) => {
+  const [style] = useState(() => new ChatStyle());
+  return (
+    <section aria-label={title} className="pt-24">
+      <FieldTitle>{title}</FieldTitle>
+      <Tap
+        className="flex h-52 w-full items-center rounded-12 bg-surface px-14 text-14"
+        onClick={() => showAIModelList(style)}
+      >
+        <span className="min-w-0 flex-1 truncate text-start font-medium">{style.modelName || S.ChooseModel}</span>
+        <ChevronRight className="size-18 text-ink-soft rtl:-scale-x-100" />
+      </Tap>
+    </section>
+  );
+});
+export default StyleChoiceRow;

@@ -1,0 +1,2 @@
+export { openCreateCharacterFast } from './openFast';
+export { editCharacter, openCreateCharacter, openEditor } from './openForm';
