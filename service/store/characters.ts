@@ -55,14 +55,15 @@ export const charactersFor = (
   { where = 'TRUE', order = 'id', values = [], limit = -1, offset = 0 }: Choice = {},
 ) =>
   db
-    .all<CharacterRow>(
-      `SELECT * FROM ${characters} WHERE viewer = ? AND (${where}) ORDER BY ${order} LIMIT ? OFFSET ?`,
+    // Whatever users wrote is long: it is read only of those who are chosen.
+    .all<{ id: number }>(
+      `SELECT id FROM ${characters} WHERE viewer = ? AND (${where}) ORDER BY ${order} LIMIT ? OFFSET ?`,
       user.uid,
       ...values,
       limit,
       offset,
     )
-    .map(characterOf);
+    .map(({ id }) => characterOf(db.one(`SELECT * FROM ${characters} WHERE viewer = ? AND id = ?`, user.uid, id)!));
 
 /** The character, if this user may meet them. */
 export function characterFor(db: Database, user: Account, id: number | string): Character {

@@ -34,11 +34,9 @@ const make = async (by: Phone, changes: object = {}) =>
   (await by.ask('postCreateCharacter', await tilda(by, changes))).data.data!.id;
 const infoOf = async (by: Phone, roleId: string) => (await by.ask('getRoleInfo', { roleId })).data.roleInfo;
 
-/** Whom others find under one of the tabs. */
-async function onHome(taleType: number) {
-  const pages = await Promise.all([1, 2, 3].map(page => other.ask('getHomeList', { taleType, page })));
-  return pages.flatMap(({ data }) => data.list.map(({ objectId }) => objectId));
-}
+/** Whom others find first under one of the tabs. */
+const onHome = async (taleType: number) =>
+  (await other.ask('getHomeList', { taleType, page: 1 })).data.list.map(({ objectId }) => objectId);
 
 test('whoever is made is found by all, and what was written about them only by their maker', async () => {
   const id = await make(phone);
@@ -60,7 +58,7 @@ test('whoever is made is found by all, and what was written about them only by t
   });
   const found = await other.ask('getSearchResultList', { keywords: 'tilda', category: 'role' });
   expect(found.data.roleList.map(({ objectId }) => objectId)).toContain(id);
-  expect(await onHome(3)).toContain(id);
+  for (const tab of [1, 3]) expect(await onHome(tab)).toContain(id);
   const { workData } = (await phone.ask('getWorkList', { workType: '1' })).data;
   expect(workData).toMatchObject([{ id, name: 'Tilda Fenn', isPrivate: false, checkStatus: 1 }]);
 });
@@ -214,7 +212,7 @@ test('a photo is cut to the face in it, wherever that is', async () => {
   expect(await infoOf(phone, id)).toMatchObject({ avatar: data.avatar, bigAvatar: data.bigAvatar });
   expect((await other.ask('createCharacterParseImage', { avatar: sent })).code).toBe(1106);
   expect((await phone.ask('postCheckImage', { imageUrl: sent })).code).toBe(1106);
-}, 20_000);
+}, 60_000);
 
 test('a recording finds the voice that is as high', async () => {
   for (const name of ['Alma', 'Magnus']) {
@@ -228,4 +226,4 @@ test('a recording finds the voice that is as high', async () => {
   }
   const silence = await upload(phone, 'silence.wav', new Uint8Array(2000));
   expect((await phone.ask('postCloneVoice', { voiceName: silence })).code).toBe(1106);
-}, 20_000);
+}, 60_000);

@@ -21,6 +21,12 @@ function affinity({ interest_tags }: Account) {
   };
 }
 
+/**
+ * The world's own people in their order, and behind every fourth of them somebody whom a user made up, the newest first.
+ * In SQL.
+ */
+const MIXED = `CASE WHEN id < 5000000 THEN (id - 1000) * 1.25 ELSE 4 + 5 * ((SELECT MAX(id) FROM all_characters) - id) END`;
+
 /** Every day three other people stand out among the cards. */
 function operations(db: Database, user: Account, first: Character[], language: Language) {
   const today = 1 + Math.floor(steady(dayOf(Date.now())) * 7918);
@@ -59,8 +65,8 @@ export const feedAnswers = answers({
     const { shared, values } = affinity(user);
     const shown = charactersFor(db, user, {
       ...(topic
-        ? { where: 'private = 0 AND instr(tags, ?)', values: [tagged(topic)] }
-        : { where: 'private = 0', order: shared ? `${shared} DESC, id` : 'id', values }),
+        ? { where: 'private = 0 AND instr(tags, ?)', order: MIXED, values: [tagged(topic)] }
+        : { where: 'private = 0', order: shared ? `${shared} DESC, ${MIXED}` : MIXED, values }),
       ...pageOf(params),
     });
     const limit = Math.ceil(params.pageSize / PEOPLE);
