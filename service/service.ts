@@ -15,7 +15,7 @@ import { accountOfKey } from './store/accounts';
 import { settleWorld } from './store/characters';
 import { settleComments } from './store/comments';
 import { Database } from './store/Database';
-import { once } from './store/once';
+import { answersOnce } from './store/once';
 import { secretOf } from './store/secrets';
 import { settleStories } from './store/stories';
 import { storeSteps } from './store/tables';
@@ -53,7 +53,7 @@ export function makeService({ folder, hurry }: Options) {
       entries: features.flatMap(({ answers }) => answers),
       rooms,
       userOf: key => accountOfKey(db, key),
-      once: (act, work) => once({ db, ...act }, work),
+      once: answersOnce(db),
       largest: LARGEST,
     }),
   );

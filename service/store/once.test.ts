@@ -6,18 +6,22 @@ const talk = { session_id: 's', character_id: MAREN, message: 'Hello', message_i
 const RESTART = '/base/aiChat/reset';
 const restart = { old_session_id: 's', session_id: 't', role_id: MAREN, is_save: 1 };
 const textOf = async (answer: Promise<Response>) => (await answer).text();
+/** The same words may come in other pieces. */
+const whole = (answer: string) => answer.replaceAll(/"\}\}\s+data:\{[^\n]*?"message":"/g, '');
 
 test.each([
   ['a message', 'GET', '/base/AiChat/chat', talk, 2],
   ['unspoken thoughts', 'GET', '/base/AiChat/chat', { ...talk, message: '', is_inner_monologue: 1 }, 10],
   ['a memory', 'POST', RESTART, restart, 50],
+  ['an idea', 'POST', '/base/aiChat/recommendReply', { role_id: MAREN, is_refresh: true }, 5],
   ['a bubble', 'POST', '/base/role_bubble/buy', { bubble_id: 3 }, 30],
 ])('%s is delivered and paid once, however often it is asked for', async (_, method, path, values, price) => {
   const service = serviceForTests();
   const phone = await signedIn(service);
-  // The first thoughts of a day are free.
-  if (price === 10) for (let i = 0; i < 3; i++) await textOf(phone.send(method, path, values));
-  const ask = (from: Phone, actId: string) => textOf(from.send(method, path, values, {}, actId));
+  // The first ones of a day are free.
+  const free = { 10: 3, 5: 20 }[price] ?? 0;
+  for (let i = 0; i < free; i++) await textOf(phone.send(method, path, values));
+  const ask = async (from: Phone, actId: string) => whole(await textOf(from.send(method, path, values, {}, actId)));
   const balance = async (from: Phone) => (await from.ask('postUserBalance', {})).data.balance;
 
   // The second one comes while the first is still being answered.

@@ -44,3 +44,22 @@ const findAct = ({ db, user, actId }: Act) =>
 
 /** Whether the app only asks for the answer once more. */
 export const wasDone = (act: Act) => findAct(act) !== undefined;
+
+/**
+ * The same for whole answers, also for those that take a while: whoever asks again meanwhile waits for them too. What such
+ * an answer takes coins for does it with `once` in itself, so that not even the death of the service makes it cost twice.
+ */
+export function answersOnce(db: Database) {
+  const underway = new Map<string, Promise<unknown>>();
+  return (asked: Omit<Act, 'db'>, work: () => unknown) => {
+    const name = `${asked.user.uid} ${asked.actId}`;
+    const running = underway.get(name);
+    if (running) return running;
+    const act = { db, ...asked, actId: `${asked.actId} answer` };
+    const result = once(act, work);
+    if (!(result instanceof Promise)) return result;
+    const answer = result.then(found => once(act, () => found)).finally(() => underway.delete(name));
+    underway.set(name, answer);
+    return answer;
+  };
+}
