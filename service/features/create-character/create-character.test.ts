@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { voiceLibrary } from '#world';
 import { type Phone, serviceForTests, signedIn } from '../../phone';
+import { example } from './examples';
 
 const service = serviceForTests();
 const [phone, other] = [await signedIn(service), await signedIn(service)];
@@ -101,6 +102,15 @@ test.each<[string, object, number]>([
 ])('%s', async (_, changes, code) => {
   const someone = await signedIn(service);
   expect((await someone.ask('postCreateCharacter', await tilda(someone, changes))).code).toBe(code);
+});
+
+test.each(Object.entries(example))('the example can be made as it stands: %s', async (lang, words) => {
+  const { avatar, bigAvatar } = (await drawn(phone))[0]!;
+  const values = { avatar, big_avatar: bigAvatar, is_private: 1, sex: '2', role_style: '', lang };
+  const { nickname, introduce, description, initialMessage: initial_message, exampleDialogs: example_dialogs } = words;
+  const all = { ...values, nickname, introduce, description, initial_message, example_dialogs };
+  const answer = await phone.send('POST', '/admin/character/createCharacter', all);
+  expect((await answer.json()).data.data.nickname).toBe(nickname);
 });
 
 test('whom somebody loves is for adults; the youngest neither meet nor make them', async () => {
