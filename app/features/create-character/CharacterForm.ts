@@ -1,6 +1,6 @@
 import { action, computed, observable, reaction } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
-import { RefreshMineEvent } from '#/events';
+import { MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { getAIChatModelID } from '#/session';
@@ -118,7 +118,7 @@ export class CharacterForm extends PageModel {
     if (this.isNew) SensorsUtil.reportNewCreateSuccess(this.way);
     if (this.draftId) await Networking.postDeleteDraft({ draftIds: this.draftId });
     this.forget();
-    new RefreshMineEvent().fire();
+    for (const event of [RefreshMineEvent, MessagePageRefreshEvent]) new event().fire();
     return data.data;
   }
 

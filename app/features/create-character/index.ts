@@ -1,2 +1,4 @@
 export { openCreateCharacterFast } from './openFast';
 export { editCharacter, openCreateCharacter, openEditor } from './openForm';
+export { OwnCharactersPart } from './own/OwnCharactersPart';
+export { changePrivate, deleteCharacter } from './own/ownActions';

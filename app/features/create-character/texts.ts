@@ -841,6 +841,16 @@ export const S = textsOf({
     pt: 'O conteúdo atual será excluído para sempre. Continuar?',
     zh: '繼續將永久刪除當前內容',
   },
+  melvomineCharacterEmptyButtonText: {
+    en: 'Go & Create',
+    ar: 'أنشئ الآن',
+    es: 'Crear',
+    id: 'Buat Sekarang',
+    ja: '作成する',
+    ko: '만들러 가기',
+    pt: 'Criar',
+    zh: '去創建',
+  },
   melvomineCharacterEmptyText: {
     en: "You don't have your exclusive character yet~",
     ar: 'ليس لديك شخصيتك الخاصة بعد',

@@ -1,6 +1,7 @@
 import { ChevronRight, Copy, Settings } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { OwnCharactersPart } from '#/features/create-character';
 import { openSettings } from '#/features/settings';
 import { LoginSheet } from '#/features/sign-in';
 import { Avatar, Button, Coin, clipboardCopy, IconButton, loading, Tap, toast } from '#/kit';
@@ -49,6 +50,7 @@ const MinePage = observer(() => {
         <ChevronRight className="size-16 text-ink-faint rtl:-scale-x-100" />
       </Tap>
       {userInfoManager.showLoginInSetting && <KeepAccount />}
+      <OwnCharactersPart />
       <div className="h-24" />
     </div>
   );

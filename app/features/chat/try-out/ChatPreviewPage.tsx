@@ -64,7 +64,7 @@ export default function ChatPreviewPage({ param, close }: PageProps<Draft, boole
       below={
         <div className="safe-bottom px-14 pb-10">
           <Button className="w-full" onClick={create}>
-            {S.CreateAgent}
+            {param.doneText ?? S.CreateAgent}
           </Button>
         </div>
       }

@@ -11,6 +11,8 @@ export interface Draft extends Omit<Somebody, 'id'> {
   exampleDialogs?: string;
   /** "1" male, "2" female, "0" non-binary. */
   sex?: string;
+  /** What the button says that ends the trial; that they are made, unless given. */
+  doneText?: string;
 }
 
 /** Letters of each text: they travel in the address, and so much is enough to try somebody out. */

@@ -16,6 +16,7 @@ import { WaysToStart } from './WaysToStart';
 const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) => {
   const form = useModel(() => new CharacterForm(param));
   const { content, isNew } = form;
+  const title = isNew ? S.melvoCreateCharacter : S.Edit;
   const scrolled = useRef<HTMLElement>(null);
   const [isPast, watch] = useScrolledPast(200);
 
@@ -41,7 +42,8 @@ const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) =>
     if (!isComplete()) return;
     SensorsUtil.reportCreateCharacterBtnClick('Preview');
     const { nickname: name, avatar: picture, bigAvatar: background, introduce: introduction, ...told } = content;
-    if (await openChatPreview({ ...told, name, picture, background, introduction })) await save();
+    const draft = { ...told, name, picture, background, introduction };
+    if (await openChatPreview({ ...draft, doneText: isNew ? undefined : S.melvoSave })) await save();
   };
   useBack(() => {
     if (form.isChanged && !form.closed) void leave(form, close);
@@ -56,10 +58,10 @@ const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) =>
           isPast && content.bigAvatar ? (
             <span className="flex items-center gap-8">
               <Avatar src={content.avatar} className="size-28 rounded-14" />
-              <span className="truncate">{content.nickname || S.melvoCreateCharacter}</span>
+              <span className="truncate">{content.nickname || title}</span>
             </span>
           ) : (
-            S.melvoCreateCharacter
+            title
           )
         }
       />
