@@ -25,11 +25,19 @@ interface Pixels {
   height: number;
 }
 
-const findFaces = (workerData: Pixels) =>
+const look = (workerData: Pixels) =>
   new Promise<Face[]>((resolve, reject) => {
     const thread = new Worker(join(fileURLToPath(import.meta.url), '../faces.mjs'), { workerData, execArgv: [] });
     thread.once('message', resolve).once('error', reject);
   });
+
+/** Looking takes a thread and much memory: one picture after the other. */
+let before: Promise<unknown> = Promise.resolve();
+function findFaces(pixels: Pixels) {
+  const faces = before.then(() => look(pixels));
+  before = faces.catch(() => {});
+  return faces;
+}
 
 /** Pixels that a side needs. */
 const SMALLEST = 240;
