@@ -11,6 +11,7 @@ import { userChatBubbleManager } from './UserChatBubbleManager';
 const ChatBubblesSetPage = observer(({ param: partner }: PageProps<Partner>) => {
   const model = useModel(() => new ChatBubblesSetModel());
   const { selected, tried } = model;
+  const [roleSide, mySide] = document.dir === 'rtl' ? [S.Right, S.Left] : [S.Left, S.Right];
   return (
     <div className="relative flex h-full flex-col">
       <h1 className="sr-only">{S.ChatBubbles}</h1>
@@ -32,8 +33,8 @@ const ChatBubblesSetPage = observer(({ param: partner }: PageProps<Partner>) => 
       </div>
       <section className="relative flex min-h-0 flex-1 flex-col rounded-t-16 bg-page">
         <div className="mx-auto my-12 flex rounded-18 bg-fill">
-          <SideTab model={model} side="role" title={S.Left} />
-          <SideTab model={model} side="my" title={S.Right} />
+          <SideTab model={model} side="role" title={roleSide} />
+          <SideTab model={model} side="my" title={mySide} />
         </div>
         <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain">
           <PagedView
