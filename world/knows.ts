@@ -27,6 +27,8 @@ export interface Known {
   }[];
   /** By the subjects of `replies/general.json`. */
   readonly told?: Readonly<Record<string, readonly string[]>>;
+  /** What they think and don't say, by what the user's last message was: sad, fond, told, asked, acted, quiet or any. */
+  readonly thinks?: Readonly<Record<string, readonly string[]>>;
 }
 
 const files = once(() => new Set(filesIn('knows')));

@@ -22,9 +22,12 @@ const stemOf = (word: string) =>
 /** A text's words without their endings. */
 export const stemsOf = (text: string): string[] => (plainText(text).match(/[\p{L}\p{N}]+/gu) ?? []).map(stemOf);
 
+const sorted = (word: string) => [...word].sort().join('');
+
 /** How much two words of a few letters look alike, from 0 to 1. */
 function likeness(one: string, other: string): number {
   if (Math.abs(one.length - other.length) > 2) return 0;
+  if (one.length === other.length && sorted(one) === sorted(other)) return 1;
   const [whole, compared] = [`^${one}$`, `^${other}$`];
   let shared = 0;
   for (let at = 0; at < whole.length - 1; at++) if (compared.includes(whole.slice(at, at + 2))) shared++;

@@ -130,3 +130,12 @@ export function quoteFrom(text: string): string {
   const best = phrases.sort((a, b) => topicsOf(b).length - topicsOf(a).length)[0] ?? '';
   return best.replace(/[\p{L}'’]+/gu, word => mended[word] ?? word).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 }
+
+/** A short question in the user's own words, or nothing. */
+export function askedIn(text: string): string {
+  const question = /(?:^|[.!\n] *)([^.!?\n*]{8,60}\?)\W*$/u.exec(text.slice(-200))?.[1]?.trim() ?? '';
+  const words = question.match(/[\p{L}'’]+/gu) ?? [];
+  if (words.length < 3 || words.some(word => unquotable.test(word) || Object.hasOwn(shortForms, word.toLowerCase())))
+    return '';
+  return question.replace(/\bi\b/g, 'I').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+}

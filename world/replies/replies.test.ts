@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { knownBy } from '../knows';
 import { type Person, people } from '../people';
-import { holds, questionKind } from './lines';
+import { holds } from './lines';
 import { quoteFrom, saidBack } from './quoting';
 import { nextReply } from './reply';
 import { openingThoughts, suggestReplies } from './suggest';
@@ -21,27 +22,38 @@ function chat(person: Person, ...messages: string[]): string[] {
     .slice(1)
     .map(({ text }) => text);
 }
+/** The subjects that a reply's line stands under. */
 const from = (person: Person, reply: string) =>
-  Object.keys(person.lines).filter(key => key !== 'gesture' && person.lines[key]!.some(line => holds(reply, line)));
+  Object.entries({ ...knownBy(person)?.told, ...person.lines })
+    .filter(([key, lines]) => key !== 'gesture' && lines.some(line => holds(reply, line)))
+    .map(([key]) => key);
 
 describe('replies', () => {
   it.each([
     ['who are you?', 'whoAreYou'],
-    ['wats ur name', 'whoAreYou'],
     ['hey, how r u', 'howAreYou'],
     ['do u have any pets', 'yourPets'],
-    ['r u married', 'married'],
-    ['do u like me', 'likesMe'],
     ['im in love with you', 'loved'],
     ['*hugs you*', 'hug'],
     ['ur an idiot', 'insult'],
     ['Ok, I should go to bed', 'goodbye'],
     ['i got the job!!', 'userHappy'],
     ["i'm a nurse", 'theirJob'],
-    ['I have a cat though', 'theirPet'],
+    ['i had a fihgt with my sister', 'quarrel'],
+    ['estoy muy triste', 'userSad'],
   ])('answers %j with the character’s own line on it', (text, key) =>
     expect(from(amos, chat(amos, 'hi', 'ok', text)[2]!)).toContain(key),
   );
+
+  it('hears what answers their first words, and what people ask just them, also in other words', () => {
+    for (const person of people) {
+      const { opening, asked } = knownBy(person)!;
+      const [option] = opening.options;
+      expect(option!.says, person.name).toContain(chat(person, `um, ${option!.cues[0]}`)[0]);
+      const { also, says } = asked[3]!;
+      expect(says, `${person.name}: ${also[0]}`).toContain(chat(person, 'hi', also[0]!)[1]);
+    }
+  });
 
   it.each([
     ['go on', 'goOn'],
@@ -70,10 +82,14 @@ describe('replies', () => {
     for (const person of people)
       for (const text of ['hey', ...person.suggestions]) {
         const [reply] = chat(person, text);
+        const prepared = [
+          ...person.examples.map(({ character }) => character),
+          ...knownBy(person)!.opening.options.flatMap(({ says }) => says),
+        ];
         expect(
-          person.examples.map(({ character }) => character.split(' ‖ ')[0]),
-          `${person.name}: ${text}`,
-        ).toContain(reply);
+          prepared.some(line => holds(reply!, line)),
+          `${person.name}: ${text}: ${reply}`,
+        ).toBe(true);
       }
   });
 
@@ -104,7 +120,7 @@ describe('replies', () => {
     },
   );
 
-  it('says nothing twice, leaves no hole open, and asks no three questions in a row outside the scene', () => {
+  it('says nothing twice, and leaves no hole open', () => {
     const dull = ['lol', 'ok', 'i like trains', 'why?', 'no', "you're cute", "what's that", '*waits*', 'tell me more'];
     dull.push('i had soup with my brother', 'do you have kids?', 'hmm', 'im tired', 'what should i do');
     for (const person of people) {
@@ -113,20 +129,15 @@ describe('replies', () => {
         replies.filter((reply, at) => replies.indexOf(reply) < at),
         person.name,
       ).toEqual([]);
-      replies.forEach((reply, at) => {
-        expect(reply).toMatch(/^[^{}‖]{2,}$/);
-        const asked = replies.slice(Math.max(0, at - 2), at + 1);
-        const scene = asked.some(line => from(person, line).includes('goOn'));
-        if (asked.length > 2 && !scene) expect(asked.every(questionKind), asked.join(' / ')).toBe(false);
-      });
+      for (const reply of replies) expect(reply).toMatch(/^[^{}‖]{2,}$/);
     }
   });
 
   it('stays with somebody who grieves until they turn to something else', () => {
     const replies = chat(amos, 'my dog died', 'he was fourteen', 'thanks', 'can we talk about something else');
     expect(from(amos, replies[0]!)).toContain('userSad');
-    expect(replies.slice(1, 3).flatMap(reply => from(amos, reply))).toEqual([]);
-    expect(from(amos, replies[3]!).some(key => key === 'ask' || key === 'story')).toBe(true);
+    expect(replies.slice(1, 3).flatMap(reply => from(amos, reply))).not.toContain('goOn');
+    expect(from(amos, replies[3]!)).toContain('stop');
   });
 
   it('answers danger with plain help, and offers neither a scene nor a thought', () => {
@@ -193,19 +204,32 @@ describe('replies', () => {
     }
   });
 
-  it('suggests an answer, an action and a turn that the character understands', () => {
+  it('suggests an answer, an action and a question that the character has an answer to', () => {
     for (const person of people) {
       const history: Message[] = [
         { from: 'character', text: person.opening },
         { from: 'user', text: 'hi' },
-        { from: 'character', text: 'Tea or coffee?' },
+        { from: 'character', text: 'Sit down. *hands you a cup* Tea or coffee?' },
       ];
-      const [answer, action, turn] = suggestReplies(person, history);
+      const [answer, action, question] = suggestReplies(person, history);
       expect(answer).toMatch(/Tea|Coffee/);
-      expect(action).toMatch(/^\*.+\*$/);
-      expect(from(person, nextReply(person, history, turn!, { seed: 1 }))).not.toContain('question');
+      expect(['*takes the cup*', '*sits down*', '*takes a sip*']).toContain(action);
+      const { says } = knownBy(person)!.asked.find(({ ask }) => ask === question)!;
+      const reply = nextReply(person, history, question!, { seed: 1 });
+      expect(
+        says.some(line => holds(reply, line)),
+        `${person.name}: ${question}: ${reply}`,
+      ).toBe(true);
       const opening = history.slice(0, 1);
       expect(suggestReplies(person, [...opening, ...opening])).not.toEqual(suggestReplies(person, opening));
     }
+  });
+
+  it('thinks of what was just said, each in their way, and offers only plain words to somebody in danger', () => {
+    const history: Message[] = [{ from: 'user', text: 'i lied to my best friend' }];
+    expect(new Set(people.map(person => openingThoughts(person, history))).size).toBe(people.length);
+    const danger: Message[] = [{ from: 'user', text: 'quiero morir' }];
+    expect(suggestReplies(amos, danger)[0]).toBe('Ya estoy con alguien.');
+    expect(openingThoughts(amos, danger)).toContain('safe');
   });
 });

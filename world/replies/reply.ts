@@ -80,13 +80,17 @@ const mirrored: Readonly<Record<string, string>> = {
 
 /** "And you?" wants to know what was just told or asked, of the character. */
 function inReturn({ said, told, choose, follow }: Talk): string {
-  if (said.chatter !== 'back') return '';
+  if (said.chatter !== 'back' || !told.length) return '';
   const [before = ''] = understand(told.at(-1) ?? '').keys.map(subjectOf);
   return follow() || choose([mirrored[before] ?? 'howAreYou', 'past']);
 }
 
 /** So little was said that the scene may move. */
 const passing = /^(?:goOn|agree|disagree|unsure|laughed|liked|amazed|meToo|wait|anyway)$/;
+
+/** Word for word what the app suggests, or what is known that people ask just them. */
+const foreseen = ({ heard, tell }: Talk): string =>
+  tell(heard.find(({ card, score }) => !card.subject && score > 4.2)?.card.says ?? []);
 
 /** Answers just what was said, when there is something to say on it. */
 function fitting({ heard, choose, tell, told, said }: Talk): string {
@@ -126,8 +130,10 @@ function idle(talk: Talk): string {
 }
 
 /** Something done: the scene answers it. */
-function toAction({ said, choose, beat, join, since }: Talk): string {
+function toAction({ said, told, known, choose, beat, join, since }: Talk): string {
   if (!said.acted || said.parts.some(({ keys }) => keys.length)) return '';
+  // "Put down tired" answers their first words.
+  if (known && !told.length && !said.text.includes('*')) return '';
   const [act = 'acted'] = said.acts;
   const line = choose(subjectOf(act));
   if (line) return line;
@@ -165,6 +171,7 @@ function whatever(talk: Talk): string {
 
 /** Whoever has something to say first, says it. */
 const inOrder = [
+  foreseen,
   play,
   reckoning,
   remembering,

@@ -145,6 +145,12 @@ export const commonWords: ReadonlySet<string> = new Set(
 /** How hastily typed words are written when they are read back. */
 export const mended: Readonly<Record<string, string>> = {
   i: 'I',
+  english: 'English',
+  christmas: 'Christmas',
+  monday: 'Monday',
+  friday: 'Friday',
+  saturday: 'Saturday',
+  sunday: 'Sunday',
   im: "I'm",
   ive: "I've",
   dont: "don't",
