@@ -871,4 +871,14 @@ export const S = textsOf({
     pt: 'Privado',
     zh: '私人',
   },
+  SwitchVoice: {
+    en: 'Switch Voice',
+    ar: 'تغيير الصوت',
+    es: 'Cambiar Voz',
+    id: 'Ubah suara',
+    ja: '声を変更',
+    ko: '캐릭터 음성 변경',
+    pt: 'Mudar Voz',
+    zh: '更換聲音',
+  },
 });

@@ -7,6 +7,7 @@ import type { Offer } from '../character/offers';
 import { showAIModelList } from '../style/ChatAiModelDialog';
 import { S } from '../texts';
 import { changeBackground } from './changeBackground';
+import { changeVoice } from './changeVoice';
 import { showConversationModeSheet, showThemeSettingModal } from './looks';
 
 export interface Setting extends Omit<Offer, 'Icon'> {
@@ -28,6 +29,7 @@ export const settings: Setting[] = [
   },
   { title: () => S.BackgroundSetup, reported: 'background_setup', run: changeBackground },
   { title: () => S.ChatBubbles, reported: 'ChatBubbles', run: ({ partner }) => openChatBubbles(partner) },
+  { title: () => S.SwitchVoice, reported: 'switch_voice', isShown: hasVoice, run: changeVoice },
   {
     title: () => S.AutoPlaySound,
     reported: 'auto_play_sound',

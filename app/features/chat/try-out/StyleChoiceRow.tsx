@@ -33,7 +33,7 @@ function useUsualStyle(isNeeded: boolean) {
   const [name, setName] = useState('');
   useEffect(() => {
     if (!isNeeded) return;
-    void Networking.getChatAIModelList().then(({ data: { modelList } }) => {
+    void Networking.getMyChatAIModelList({ characterId: '' }).then(({ data: { modelList } }) => {
       const usual = modelList.find(({ isDefault }) => isDefault) ?? modelList[0];
       setName(usual?.showName ?? '');
     });

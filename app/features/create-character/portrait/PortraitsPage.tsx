@@ -51,7 +51,7 @@ const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits
                 <Button
                   kind={hasPictures ? 'outline' : 'main'}
                   className="flex-1 px-8"
-                  icon={<WandSparkles />}
+                  icon={<WandSparkles className="size-18" />}
                   dimmed={!content.sex}
                   onClick={draw}
                 >

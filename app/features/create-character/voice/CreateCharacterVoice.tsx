@@ -102,7 +102,7 @@ const OwnVoice = observer(({ voices }: { voices: Voices }) => {
           {nearest ? S.NearestVoice(nearest.voiceName) : S.FindNearestVoice}
         </span>
       </span>
-      <Button kind="quiet" size="small" className="shrink-0" icon={<Mic />} onClick={record}>
+      <Button kind="quiet" size="small" className="shrink-0" icon={<Mic className="size-14" />} onClick={record}>
         {nearest ? S.melvoRecreate : S.melvoCreateVoice}
       </Button>
     </section>
