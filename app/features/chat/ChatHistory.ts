@@ -154,7 +154,7 @@ export class ChatHistory {
   private renew(shown: ChatItemModel, { messageId, content }: ChatItemModel) {
     if (!shown.messageId) this.settle(shown, messageId);
     // What is still being written comes to its end by itself.
-    else if (shown.isFinished && shown.content !== content) shown.change({ content, audioUrl: '' });
+    else if (shown.isFinished && shown.content !== content) shown.change({ content, audioUrl: '', rewriteId: '' });
     return shown;
   }
 }

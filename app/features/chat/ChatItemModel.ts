@@ -81,6 +81,8 @@ export class ChatItemModel {
   @observableRef accessor isNewestText = false;
   /** What the user might answer. */
   @observableRef accessor recommendReplies: readonly string[] = [];
+  /** Names the try to have it written anew, until it is known what came of it. */
+  rewriteId = '';
   /** An empty reply was asked for once more by itself. */
   hasAutoRetried = false;
 

@@ -113,7 +113,9 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
       case 'done':
         if (this.choice.isOpen) this.choice.complete();
         else if (stream.last.content) this.voice.autoPlay(stream.last);
-        else if (!this.partner.answersLater) await this.askAgain(stream);
+        else if (!this.partner.answersLater) return this.askAgain(stream);
+        // It has arrived, even where nobody says under which number.
+        if (!question.messageId) this.history.settle(question, 0);
     }
   }
 
@@ -136,10 +138,12 @@ export class ChatModel<P extends Partner = Partner> extends PageModel {
     this.voice.stop();
     item.change({ content: '', isLoading: true, isFinished: false, audioUrl: '', recommendReplies: [] });
     const stream = new ReplyStream(this, item, question);
-    const { signal } = this;
+    item.rewriteId ||= newActId();
+    const options = { signal: this.signal, actId: item.rewriteId };
     // Whoever began by themselves has answered nothing.
-    const ending = await this.listen(stream, this.partner.rewrite(item, question?.content ?? '', retry, { signal }));
+    const ending = await this.listen(stream, this.partner.rewrite(item, question?.content ?? '', retry, options));
     if (ending === 'left') return;
+    if (ending !== 'lost') item.rewriteId = '';
     if (ending === 'done' && item.content) this.voice.autoPlay(item);
     else {
       item.content = before;
