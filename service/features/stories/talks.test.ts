@@ -1,7 +1,8 @@
 // @vitest-environment node
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { targetTypes } from '#wire';
 import { stories } from '#world';
+import { startRunner } from '../../model/testRunner';
 import { type Phone, serviceForTests, signedIn } from '../../phone';
 
 const service = serviceForTests();
@@ -17,6 +18,11 @@ async function say(phone: Phone, message: string, indexId = '8', characterId = S
 }
 const linesAt = async (phone: Phone, indexId: string) =>
   (await phone.ask('getFreeChatList', { storyId })).data.list[indexId]?.chatRecord.map(({ message }) => message) ?? [];
+
+const stream = async (phone: Phone, index_id: string, message: string, actId = '') => {
+  const asked = { story_id: storyId, character_id: SUNNIVA, index_id, session_id: 's', model_id: '', message };
+  return (await phone.send('GET', '/base/AiChat/chat', { ...asked, is_stream: true }, {}, actId)).text();
+};
 
 test('whoever is in a story knows what has just happened, hears what is asked, and repeats nothing', async () => {
   for (const [indexId, characterId] of [
@@ -42,19 +48,9 @@ test('what is said stays under its round until the story begins anew, and is sai
   expect(await linesAt(phone, '8')).toEqual(['Hello?', here]);
   expect(await linesAt(phone, '14')).toHaveLength(2);
 
-  const asked = {
-    story_id: storyId,
-    character_id: SUNNIVA,
-    index_id: '8',
-    session_id: 's',
-    model_id: '',
-    message: 'Go on',
-    is_stream: true,
-  };
-  const streamed = async () => (await phone.send('GET', '/base/AiChat/chat', asked, {}, 'one-act-only')).text();
-  const told = await streamed();
+  const told = await stream(phone, '8', 'Go on', 'one-act-only');
   expect(told).toContain('last_message');
-  await streamed();
+  await stream(phone, '8', 'Go on', 'one-act-only');
   expect(await linesAt(phone, '8')).toHaveLength(4);
 
   await phone.ask('postRedoProgress', { storyId });
@@ -95,4 +91,23 @@ test('who blocks a story doesn’t meet it again until they unblock it', async (
   ]);
   await phone.ask('postUnBlockUser', { targetId: storyId });
   expect(await opened()).toBe(true);
+});
+
+test('a language model hears what has happened up to this moment, and nothing of what comes after', async () => {
+  const runner = await startRunner();
+  vi.stubEnv('MODEL_URL', runner.address);
+  runner.says = ['Then we go. ', 'Bring the ladder.'];
+  const phone = await signedIn(service);
+  for (const indexId of ['1', '2', '3']) await phone.ask('postCurrentProgress', { storyId, turnId: indexId, indexId });
+  await stream(phone, '8', 'What now?');
+  const heard = JSON.stringify(runner.heard.at(-1)!.messages);
+  const told = (id: string) => JSON.stringify(tale.rounds.find(round => round.id === id)!.text).slice(1, -1);
+  expect([heard.includes(told('2')), heard.includes(told('8')), heard.includes(told('10'))]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect((await linesAt(phone, '8')).at(-1)).toBe('Then we go. Bring the ladder.');
+  runner.stop();
+  vi.unstubAllEnvs();
 });
