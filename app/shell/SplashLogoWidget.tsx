@@ -7,7 +7,7 @@ import './splash-logo.css';
 
 const SHOWN_MS = 2000;
 
-/** The app says its name. With `onDismiss` it makes room by itself, after two seconds. */
+/** The app says its name. With `onDismiss` it makes room by itself, after two seconds or a tap. */
 export const SplashLogoWidget = observer(({ onDismiss }: { onDismiss?: () => void }) => {
   const dismiss = useRef(onDismiss);
   dismiss.current = onDismiss;
@@ -21,6 +21,7 @@ export const SplashLogoWidget = observer(({ onDismiss }: { onDismiss?: () => voi
       data-theme="dark"
       className="splash absolute inset-0 z-10 bg-black text-center font-medium"
       data-leaves={onDismiss ? '' : undefined}
+      onClick={onDismiss}
     >
       {/* The mark lies where the page had it before the app was there. */}
       <div className="absolute inset-x-0 top-[calc(50%-201.6*var(--pt))] flex flex-col items-center">
