@@ -37,7 +37,8 @@ export class StoryProgress {
   add(indexId: string) {
     if (this.read.includes(indexId)) return;
     this.keep([...this.read, indexId], [...this.unsent, indexId]);
-    void this.tell();
+    // The reader sees the next line first.
+    setTimeout(() => void this.tell());
   }
 
   /** Tells the service what it hasn't heard, one round after the other. */
