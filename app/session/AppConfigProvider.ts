@@ -1,5 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
 import { AppKeyStore, CSpKeys, CSpUtil } from '#/device';
+import { quiet } from '#/kit';
 import { MyCacheManager } from '#/media';
 import { Networking } from '#/net';
 import { ConfigInit, type HomeTab, SplashModel } from '#wire';
@@ -38,8 +39,9 @@ class AppConfigProvider {
     this.rewardedAdRewardsPrice = config.rewardedAdRewardsPrice;
     if (config.screenBanner) {
       CSpUtil.setObject('splashLauncher', SplashModel.write(config.screenBanner) as object);
-      // The next start shows it without waiting.
-      void MyCacheManager.getSingleFile(config.screenBanner.url);
+      // The next start shows it without waiting; this one has better things to fetch.
+      const { url } = config.screenBanner;
+      void quiet().then(() => MyCacheManager.getSingleFile(url));
     }
     if (config.inviteActivity) {
       this.inviteUrl = config.inviteActivity.url;

@@ -14,7 +14,7 @@ const PATIENCE_MS = 20_000;
 
 /** What the first page has to know to choose what lies on it. */
 export class RootModel extends PageModel {
-  @observable accessor showLaunch = userInfoManager.isLogin && launcher.isDue;
+  @observable accessor showLaunch = userInfoManager.isLogin && launcher.isDue && launcher.file !== '';
   @observable accessor logoShown = CSpUtil.getBool(LOGO) || performance.now() > SEEN_MS;
   /** Whoever has signed out chooses an account; the one of this phone is offered again after the next start. */
   @observable accessor showFreeLoginEntry = true;

@@ -5,6 +5,7 @@ import { quiet } from '#/kit';
 import { part, useBack } from '#/nav';
 import { userInfoManager } from '#/session';
 import { LauncherPage } from './LauncherPage';
+import { launcher } from './launcher';
 import { RootModel } from './RootModel';
 import { SplashLogoWidget } from './SplashLogoWidget';
 import { SplashPage } from './SplashPage';
@@ -14,7 +15,9 @@ const MainScreenPage = part(() => import('./MainScreenPage'));
 const fetchMainScreen = () => MainScreenPage.preload().catch(() => {}); // the page itself says when it can't be had
 
 /** Has all that the first frame shows. */
-export const prepareRootPage = async () => void (userInfoManager.isLogin && (await fetchMainScreen()));
+export async function prepareRootPage() {
+  if (userInfoManager.isLogin) await Promise.all([fetchMainScreen(), launcher.prepare()]);
+}
 
 /** The first page: decides what a user sees when the app opens. */
 export const RootPage = observer(() => {

@@ -1,5 +1,6 @@
 import { CSpUtil } from '#/device';
 import { openLink } from '#/features/links';
+import { MyCacheManager } from '#/media';
 import { today } from '#/texts';
 import { SplashModel } from '#wire';
 
@@ -13,6 +14,11 @@ export const launcher = {
   },
   get isDue() {
     return launcher.record.url !== '' && CSpUtil.getString(SHOWN) !== today();
+  },
+  /** The kept copy, once it was looked for. Without one there is nothing to show. */
+  file: '',
+  async prepare() {
+    if (launcher.isDue) launcher.file = (await MyCacheManager.getFileFromCache(launcher.record.url)) ?? '';
   },
   markShown: () => CSpUtil.setString(SHOWN, today()),
   open: ({ linkType, link }: SplashModel) => void openLink(String(linkType), link),

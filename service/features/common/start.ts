@@ -5,11 +5,12 @@ import { isMinor } from '../../store/meeting';
 import { prices } from '../../store/prices';
 import { setSetting } from '../../store/settings';
 import { answers, openAnswers } from '../feature';
+import { greetingFor } from './greeting';
 
 /** What the app asks before anybody sees a page. */
 export const startAnswers = [
   ...openAnswers({
-    getConfigInit: ({ user, language }) => ({
+    getConfigInit: ({ db, user, language }) => ({
       checkMode: false,
       isFirstRead: false,
       typeList: tabs
@@ -17,6 +18,7 @@ export const startAnswers = [
         .map(({ id, title }) => ({ typeId: id, typeName: title[language] })),
       characterCreateImgPrice: prices.characterPicture.coins,
       storyCreateImgPrice: prices.storyPicture.coins,
+      screenBanner: greetingFor(db, user),
       adManagement: {},
       adUnit: {},
     }),
