@@ -19,7 +19,35 @@ export const prices = {
   characterPicture: { coins: 50, free: 0, reason: say('Character picture') },
   /** Two drawings to choose from, for somebody who is being made. */
   characterDrawing: { coins: 20, free: 5, reason: say('Character picture') },
+  novel: { coins: 30, free: 0, reason: say('The rest of a novel') },
+  episode: { coins: 10, free: 0, reason: say('An episode of a drama') },
   storyPicture: { coins: 50, free: 0, reason: say('Story picture') },
+};
+
+/** What coins come from, beside the welcome gift. An active day brings some 150 of them. */
+export const rewards = {
+  /** The first seven days of an account. */
+  newcomer: [30, 20, 25, 25, 30, 30, 100],
+  /** Seven days in a row, again and again. */
+  checkIn: [15, 15, 20, 20, 25, 25, 50],
+  /** For whoever enters a friend's code; the friend has a task for it. */
+  invited: 50,
+  /** Codes that we give away, once for everybody. */
+  gifts: { HELLO40: 40 } as Readonly<Record<string, number>>,
+  tasks: {
+    daily_chat_role_round_10: 25,
+    daily_follow: 10,
+    daily_listen: 10,
+    daily_comment: 10,
+    daily_share: 10,
+    daily_play_story: 15,
+    daily_create_role: 25,
+    create_story: 25,
+    daily_read_story_5_chapters: 15,
+    daily_gacha_5_times: 15,
+    daily_watch_episode: 10,
+    daily_invite_users: 50,
+  },
 };
 
 /**

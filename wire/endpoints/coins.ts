@@ -1,7 +1,16 @@
 // Coins, and the ways to earn them: signing in day by day, tasks, watched ads.
 import { fixed, get, pages, post, reads, whenPresent } from '../endpoint';
-import { anything, bit, int, list, named, record, text } from '../fields';
-import { TransactionDetailItemModel } from '../records/coins';
+import { anything, bit, int, list, named, record, text, words } from '../fields';
+import {
+  InvitationCode,
+  SignType,
+  TaskDailyItemModel,
+  TaskListInfoBean,
+  TaskRedDot,
+  TaskReward,
+  TaskSignInfoRewardBean,
+  TransactionDetailItemModel,
+} from '../records/coins';
 
 export const coins = {
   getDiamondsDetailList: get(
@@ -10,15 +19,15 @@ export const coins = {
     record({ diamondList: list(TransactionDetailItemModel) }),
     reads,
   ),
-  getSignType: post('/user/task/getSignType', {}, anything, reads),
-  getSignInfoList: post('/user/task/getSignInfo', {}, anything, reads),
-  getRookieSignInfoList: post('/user/task/rookieSignInfo', {}, anything, reads),
-  getSign: post('/user/task/sign', { signDay: int }),
-  getRookieSign: post('/user/task/rookieSign', { signDay: int }),
-  getCompensateSign: post('/user/task/rookieCompensateSign', { signDay: int }),
+  getSignType: post('/user/task/getSignType', {}, SignType, reads),
+  getSignInfoList: post('/user/task/getSignInfo', {}, list(TaskDailyItemModel), reads),
+  getRookieSignInfoList: post('/user/task/rookieSignInfo', {}, list(TaskDailyItemModel), reads),
+  getSign: post('/user/task/sign', { signDay: int }, TaskSignInfoRewardBean),
+  getRookieSign: post('/user/task/rookieSign', { signDay: int }, TaskSignInfoRewardBean),
+  getCompensateSign: post('/user/task/rookieCompensateSign', { signDay: int }, TaskSignInfoRewardBean),
   getSignExtraCoinsAdReward: post('/user/task/earnSignCoins', { signDay: int }),
-  getTaskList: post('/user/task/getTaskList', { roleId: fixed(text, 'character_id') }, anything, reads),
-  getTaskReward: post('/user/task/getTaskReward', { taskKey: text }),
+  getTaskList: post('/user/task/getTaskList', { roleId: fixed(text, 'character_id') }, TaskListInfoBean, reads),
+  getTaskReward: post('/user/task/getTaskReward', { taskKey: text }, TaskReward),
   getOnceTaskFinish: post('/user/task/onceTaskFinish', { taskKey: text }),
   postRewardTaskFinish: post(
     '/user/task/taskFinish',
@@ -30,9 +39,9 @@ export const coins = {
     { often: true },
   ),
   postTaskPop: post('/user/task/taskPop', { taskKey: text }, anything, reads),
-  getTaskRedDot: post('/user/task/getTaskRedDot', {}, anything, reads),
-  getInvitationCode: post('/user/task/getInvitationCode', {}, anything, reads),
-  useRedeemCode: post('/user/task/useRedeemCode', { redeemCode: text, deviceId: text }),
+  getTaskRedDot: post('/user/task/getTaskRedDot', {}, TaskRedDot, reads),
+  getInvitationCode: post('/user/task/getInvitationCode', {}, InvitationCode, reads),
+  useRedeemCode: post('/user/task/useRedeemCode', { redeemCode: words, deviceId: text }, TaskReward),
   getMessageCharacterList: post(
     '/user/UserMessage/recommendRoleList',
     { page: fixed(int, 1), pageSize: fixed(int, 10), type: fixed(text, 'task') },

@@ -1,4 +1,4 @@
-import { type Read, record, text } from '../fields';
+import { flag, int, list, type Read, record, text, words } from '../fields';
 
 /** Coins that came or went. */
 export const TransactionDetailItemModel = record({
@@ -9,3 +9,52 @@ export const TransactionDetailItemModel = record({
   billDiamond: text,
 });
 export type TransactionDetailItemModel = Read<typeof TransactionDetailItemModel>;
+
+/** What a day of checking in brings, or brought. */
+export const TaskRewardListBean = record({ rewardNum: int, rewardType: int, text: words });
+export type TaskRewardListBean = Read<typeof TaskRewardListBean>;
+
+/** What can be done about a day. */
+export const signStatus = { ahead: 0, done: 1, open: 2, missed: 3 } as const;
+
+export const TaskDailyItemModel = record({
+  signDay: int,
+  /** One of `signStatus`. */
+  signStatus: int,
+  rewardList: list(TaskRewardListBean),
+});
+export type TaskDailyItemModel = Read<typeof TaskDailyItemModel>;
+
+/** "rookie" in somebody's first seven days. */
+export const SignType = record({ signType: text });
+
+/** The `code` of a reward that was paid now; any other means that there was none to pay. */
+export const PAID = 200;
+
+export const TaskSignInfoRewardBean = record({ code: int, rewardList: list(TaskRewardListBean), balance: int });
+export const TaskReward = record({ code: int, count: int, balance: int });
+
+export const taskStatus = { open: 0, finished: 1, claimed: 2 } as const;
+
+export const TaskCommonListInfoBean = record({
+  taskKey: text,
+  taskFinish: int,
+  taskTotal: int,
+  taskName: words,
+  taskReward: int,
+  /** One of `taskStatus`. */
+  taskStatus: int,
+  canGet: int,
+  /** Explains more; mostly empty. */
+  taskTips: words,
+  subName: words,
+  /** Whom or what it is done with. */
+  taskTargetId: text,
+});
+export type TaskCommonListInfoBean = Read<typeof TaskCommonListInfoBean>;
+
+/** `refreshCountdown`: seconds until the tasks begin anew. */
+export const TaskListInfoBean = record({ refreshCountdown: int, dailyTask: list(TaskCommonListInfoBean) });
+
+export const TaskRedDot = record({ taskRedDot: flag });
+export const InvitationCode = record({ invitationCode: text });

@@ -4,6 +4,7 @@ import { isOurs } from '../../core/addresses';
 import { refuse } from '../../core/refusal';
 import { type Character, characterFor } from '../../store/characters';
 import { messageOf } from '../../store/chats';
+import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { setSetting, setting } from '../../store/settings';
 import { answers } from '../feature';
@@ -23,6 +24,7 @@ export const voiceAnswers = answers({
     const character = characterFor(db, user, params.roleId);
     if (params.messageId) messageOf(db, user, params.messageId);
     aloud.take(user.uid, Math.min(params.content.length, 3000));
+    did(db, user.uid, 'voice');
     return {
       audioUrl: spoken(db, user.uid, character, params.content) || refuse(say('There is nothing to say aloud here')),
     };

@@ -1,4 +1,14 @@
 import type { Feature } from '../feature';
+import { checkInAnswers, checkInsStep } from './checkIns';
+import { codeAnswers, codesStep } from './codes';
+import { taskAnswers, tasksStep } from './tasks';
 import { transactionAnswers } from './transactions';
 
-export const coins: Feature = { answers: transactionAnswers };
+export const coins: Feature = {
+  answers: [...transactionAnswers, ...checkInAnswers, ...taskAnswers, ...codeAnswers],
+  steps: {
+    'coins: who came on which day': checkInsStep,
+    'coins: tasks that were paid for': tasksStep,
+    'coins: codes': codesStep,
+  },
+};

@@ -5,6 +5,7 @@ import type { Language } from '../../core/phrases';
 import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { type Character, characterFor, type Profile, saveCharacter } from '../../store/characters';
+import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { setSetting } from '../../store/settings';
 import { genderOf, somebody } from '../../store/somebody';
@@ -130,6 +131,7 @@ export const characterAnswers = answers({
       { isPrivate: params.isPrivate },
     );
     takePicture(db, user.uid, params.bigAvatar);
+    did(db, user.uid, 'character');
     if (params.chatStyle) setSetting(db, user.uid, 'model', params.chatStyle, character.id);
     return answerOf(character);
   },
