@@ -1,4 +1,4 @@
-import { action, computed, observable, reaction } from 'mobx';
+import { action, autorun, computed, observable } from 'mobx';
 import { CSpKeys, CSpUtil } from '#/device';
 import { MessagePageRefreshEvent, RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
@@ -28,8 +28,11 @@ export class CharacterForm extends PageModel {
   readonly portraits: Portraits;
   /** What is missing is marked once somebody has tried to go on without it. */
   @observable accessor isChecked = false;
+  /** Saved or given up. */
+  isDone = false;
   private readonly opened: Content;
   private readonly kept: string;
+  private readonly stopKeeping: () => void;
   private readonly draftId?: string;
   readonly roleId?: string;
   private readonly reported = new Set<string>();
@@ -45,12 +48,7 @@ export class CharacterForm extends PageModel {
     const which = role ? `role ${role.id}` : draft ? `draft ${draft.id}` : way;
     this.kept = `${CSpKeys.own('unfinishedCharacter_')} ${which}`;
     this.content = observable({ ...this.opened, ...CSpUtil.getObject<Content>(this.kept) }, {}, { deep: false });
-    this.own(
-      reaction(
-        () => ({ ...this.content }),
-        content => CSpUtil.setObject(this.kept, content),
-      ),
-    );
+    this.stopKeeping = this.own(autorun(() => CSpUtil.setObject(this.kept, this.edits)));
     this.portraits = new Portraits(this.content);
     this.own(() => this.portraits.close());
     if (!role) SensorsUtil.reportNewCreateUV(way);
@@ -59,8 +57,15 @@ export class CharacterForm extends PageModel {
   get isNew() {
     return !this.roleId;
   }
-  @computed get isChanged() {
-    return (Object.keys(nobody) as (keyof Content)[]).some(key => this.content[key] !== this.opened[key]);
+  /** Only what differs from how it was opened. */
+  @computed private get edits(): Partial<Content> {
+    const { opened } = this;
+    return Object.fromEntries(
+      Object.entries(this.content).filter(([key, said]) => said !== opened[key as keyof Content]),
+    );
+  }
+  get isChanged() {
+    return Object.keys(this.edits).length > 0;
   }
   @computed get isUntold() {
     const { nickname, introduce, description, initialMessage } = this.content;
@@ -147,25 +152,21 @@ export class CharacterForm extends PageModel {
     });
   }
 
-  /** Answers whether the draft is safe. */
   async saveDraft() {
     const { draftId, content } = this;
     const asked = draftId
       ? Networking.postUpdateCharacterDraft({ draftId, ...content })
       : Networking.postSaveCharacterDraft(content);
     const { success, msg } = await loading<{ success: boolean; msg: string }>(asked, `${S.melvoSaving}...`);
-    if (!success) {
-      toast(msg);
-      return false;
-    }
+    if (!success) return toast(msg);
     this.forget();
     new RefreshMineEvent().fire();
-    return true;
   }
 
   /** The phone keeps nothing more of it. */
   forget() {
-    this.close();
+    this.isDone = true;
+    this.stopKeeping();
     CSpUtil.remove(this.kept);
   }
 }

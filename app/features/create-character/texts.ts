@@ -511,16 +511,6 @@ export const S = textsOf({
     pt: '(Opcional) Sugestões de imagem (por exemplo, uma mulher parada à beira do penhasco, olhando para as montanhas na névoa...)',
     zh: '（可選）圖片提示（例如，一位女性站在懸崖邊緣，凝視著霧中的群山……）',
   },
-  Coins: {
-    en: 'Coins',
-    ar: 'عملة',
-    es: 'Monedas',
-    id: 'Koin',
-    ja: 'コイン',
-    ko: '코인',
-    pt: 'Moedas',
-    zh: '金幣',
-  },
   Regenerate: {
     en: 'Regenerate',
     ar: 'إعادة التوليد',

@@ -14,7 +14,7 @@ interface MakingViewProps {
 export const MakingView = observer(
   ({ of: { progress = 0 }, className = 'h-222 w-131 rounded-16' }: MakingViewProps) => (
     <div className={`relative grid place-items-center overflow-clip ${className}`}>
-      <Shimmer className="absolute inset-0" />
+      <Shimmer className="absolute! inset-0" />
       <div className="relative flex flex-col items-center gap-8 text-12 text-ink-soft">
         <CircularProgressBar progress={progress / 100} className="size-60">
           <span className="font-medium text-14 text-ink" dir="ltr">

@@ -18,7 +18,7 @@ const CreateCharacterFast = observer(({ close }: PageProps) => {
   });
   const finish = async () => {
     const character = await form.finish();
-    if (!form.closed) return;
+    if (!form.isDone) return;
     close();
     if (character) await openChat(character);
     else toast(S.saveSuccess);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { openChat, openChatPreview, StyleChoice } from '#/features/chat';
 import { AppBar, Avatar, Button, CommonCautionDialog, toast, useScrolledPast, VisibilityChoice } from '#/kit';
-import { nav, type PageProps, useBack, useModel } from '#/nav';
+import { type PageProps, useBack, useModel } from '#/nav';
 import { CharacterForm, type FormParam } from '../CharacterForm';
 import { SensorsUtil } from '../reports';
 import { S } from '../texts';
@@ -28,7 +28,7 @@ const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) =>
   };
   const save = async () => {
     const character = await form.save();
-    if (!form.closed) return;
+    if (!form.isDone) return;
     close();
     if (isNew && character) await openChat(character);
     else toast(S.saveSuccess);
@@ -46,9 +46,9 @@ const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) =>
     if (await openChatPreview({ ...draft, doneText: isNew ? undefined : S.melvoSave })) await save();
   };
   useBack(() => {
-    if (form.isChanged && !form.closed) void leave(form, close);
-    else if (!form.closed) form.forget();
-    return form.isChanged && !form.closed;
+    const isUnsaved = form.isChanged && !form.isDone;
+    if (isUnsaved) void leave(form, close);
+    return isUnsaved;
   });
 
   return (
@@ -95,17 +95,15 @@ const CreateCharacterPage = observer(({ param, close }: PageProps<FormParam>) =>
 });
 export default CreateCharacterPage;
 
-/** Nothing is lost unasked. */
+/** Nothing is lost unasked. Somebody new can be kept as a draft. */
 async function leave(form: CharacterForm, close: () => void) {
-  const isSaved = await CommonCautionDialog.show(
-    form.isNew
+  const { isNew } = form;
+  const answer = await CommonCautionDialog.show(
+    isNew
       ? { message: S.melvoIfYouExitNow, cancelText: S.melvoDiscard, confirmText: S.melvoSaveDraft }
       : { message: S.UnsavedChanges, confirmText: S.Quit },
   );
-  if (isSaved === undefined) return;
-  if (form.isNew && isSaved) {
-    if (!(await form.saveDraft())) return;
-  } else if (form.isNew || isSaved) form.forget();
-  else return;
-  if (nav.top) close();
+  if (isNew && answer) await form.saveDraft();
+  else if (answer === !isNew) form.forget();
+  if (form.isDone) close();
 }

@@ -1,7 +1,7 @@
 import { Download, Upload, WandSparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { Button, FieldTitle, IconButton, loading, Page, Tap, TextField, toast } from '#/kit';
+import { Button, Coin, FieldTitle, IconButton, loading, Page, Tap, TextField, toast } from '#/kit';
 import { saveToGallery } from '#/media';
 import type { PageProps } from '#/nav';
 import { SelectGenderWidget } from '../SelectGenderWidget';
@@ -13,7 +13,7 @@ import type { Portraits } from './Portraits';
 
 /** Where somebody gets a face: drawn as described, two at a time, or brought along. */
 const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits>) => {
-  const { content, choices, pictures, isMaking } = portraits;
+  const { content, choices, pictures, isMaking, coins } = portraits;
   const top = useRef<HTMLDivElement>(null);
   useEffect(() => void portraits.askPrice(), [portraits]);
   const draw = () => {
@@ -25,7 +25,6 @@ const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits
     const isSaved = await loading(saveToGallery(content.bigAvatar, `${content.nickname || 'melvo'}.webp`));
     toast(isSaved ? S.saveSuccess : S.NetworkConnectionFailure);
   };
-  const price = portraits.coins ? ` (${portraits.coins} ${S.Coins})` : '';
   const hasPictures = isMaking || pictures.length > 0;
   const lately = choices.imageList.filter(({ bigAvatar }) => pictures.every(known => known.bigAvatar !== bigAvatar));
 
@@ -50,12 +49,18 @@ const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits
               <>
                 <Button
                   kind={hasPictures ? 'outline' : 'main'}
-                  className="flex-1 px-8"
-                  icon={<WandSparkles className="size-18" />}
+                  className="flex-1 px-8 text-15"
+                  icon={!coins && <WandSparkles className="size-18" />}
                   dimmed={!content.sex}
                   onClick={draw}
                 >
-                  {(hasPictures ? S.Regenerate : S.AIGenerateImage) + price}
+                  {hasPictures ? S.Regenerate : S.AIGenerateImage}
+                  {coins > 0 && (
+                    <span className="ms-6 inline-flex items-center gap-2">
+                      {coins}
+                      <Coin className="size-14" />
+                    </span>
+                  )}
                 </Button>
                 {hasPictures && (
                   <Button className="flex-1 px-8" onClick={() => close()}>
