@@ -14,7 +14,9 @@ export function pictures(folder: string): Hono {
     const { id, file } = context.req.param();
     const wanted = await asked(id, file, context.req.query());
     if (!wanted) return context.notFound();
-    const picture = await pictureFor(wanted.key, wanted.paint);
+    // The world's own pictures are few; how somebody might look has no end.
+    const isKnown = !id.startsWith('{') && !context.req.url.includes('?');
+    const picture = await pictureFor(wanted.key, wanted.paint, isKnown);
     return context.body(new Uint8Array(picture), 200, {
       'Content-Type': wanted.type ?? 'image/avif',
       'Cache-Control': 'public, max-age=31536000, immutable',
