@@ -63,6 +63,7 @@ export function makeService({ folder, hurry }: Options) {
   // The analytics client makes /sa.gif of the address when it reports by picture.
   for (const address of ['/sa', '/sa.gif']) hono.route(address, makeCollector(db));
   hono.route('/media/uploads', uploads.pages);
+  for (const { media } of features) if (media) hono.route('/media', media(db));
   hono.route('/media', media(join(folder, 'media'), secretOf(db, 'voices')));
   return { fetch: hono.fetch, serves: (address: string) => ours.test(address) };
 }

@@ -1,3 +1,4 @@
+import type { Hono } from 'hono';
 import type { Asked, Entry, Name, Reply } from '../core/entries';
 import type { Pushes } from '../core/Pushes';
 import type { Uploads } from '../files/Uploads';
@@ -9,6 +10,8 @@ export interface Feature {
   answers: Entry[];
   /** Its tables, and what changed about them since. */
   steps?: Steps;
+  /** What it hands out below /media. */
+  media?: (db: Database) => Hono;
 }
 
 /** What every answer works with. */

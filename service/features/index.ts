@@ -9,6 +9,7 @@ export { home } from './home';
 export { me } from './me';
 export { messages } from './messages';
 export { notices } from './notices';
+export { novels } from './novels';
 export { people } from './people';
 export { settings } from './settings';
 export { signIn } from './sign-in';

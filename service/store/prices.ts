@@ -20,7 +20,7 @@ export const prices = {
   /** Two drawings to choose from, for somebody who is being made. */
   characterDrawing: { coins: 20, free: 5, reason: say('Character picture') },
   novel: { coins: 30, free: 0, reason: say('The rest of a novel') },
-  episode: { coins: 10, free: 0, reason: say('An episode of a drama') },
+  dramaEpisode: { coins: 10, free: 0, reason: say('An episode of a drama') },
   storyPicture: { coins: 50, free: 0, reason: say('Story picture') },
 };
 

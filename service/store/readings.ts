@@ -1,8 +1,7 @@
-import { type Novel, novels, type Story } from '#world';
+import type { Novel, Story } from '#world';
 import type { Account } from './accounts';
-import { isForAdults } from './characters';
 import type { Database } from './Database';
-import { isMinor, members } from './meeting';
+import { novelsFor } from './novels';
 import { storiesFor } from './stories';
 import { talksOfWeek, weekOf } from './talks';
 
@@ -18,20 +17,4 @@ export function readingsFor(db: Database, user: Account): (Reading & { author: s
     ...novelsFor(db, user).map(novel => ({ ...novel, kind: 'novel' as const })),
   ];
   return shown.sort((one, other) => loved(other) - loved(one));
-}
-
-function novelsFor(db: Database, user: Account) {
-  const authors = new Map(
-    db
-      .all<Account>(
-        `SELECT * FROM ${members} WHERE viewer = ? AND uid IN (SELECT value FROM json_each(?))`,
-        user.uid,
-        JSON.stringify(novels().map(({ creator }) => Number(creator))),
-      )
-      .map(({ uid, alias }) => [String(uid), alias]),
-  );
-  return novels().flatMap(novel => {
-    const author = authors.get(novel.creator);
-    return author === undefined || (isMinor(user) && isForAdults([novel.category])) ? [] : [{ ...novel, author }];
-  });
 }

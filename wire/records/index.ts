@@ -10,6 +10,7 @@ export * from './discover';
 export * from './event-chat';
 export * from './home';
 export * from './messages';
+export * from './novels';
 export * from './people';
 export * from './push';
 export * from './sign-in';

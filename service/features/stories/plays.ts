@@ -3,6 +3,7 @@ import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
+import { novelPlaces, novelsFor } from '../../store/novels';
 import { storiesFor, storyFor, type Tale } from '../../store/stories';
 import { answers } from '../feature';
 import { say } from './texts';
@@ -94,18 +95,20 @@ export const playAnswers = answers({
     db.run('UPDATE plays SET stars = ? WHERE uid = ? AND story = ?', stars, user.uid, Number(id));
   },
 
+  /** Novels stand among the stories. */
   storyHistoryList({ db, user }) {
     const tales = new Map(storiesFor(db, user).map(tale => [Number(tale.id), tale]));
-    const plays = db.all<Play>(
-      `SELECT * FROM plays WHERE uid = ? AND rounds <> '[]' ORDER BY updated_at DESC`,
-      user.uid,
-    );
+    const books = new Map(novelsFor(db, user).map(book => [Number(book.id), book]));
+    const plays = db.all<Play>(`SELECT * FROM plays WHERE uid = ? AND rounds <> '[]'`, user.uid);
+    const read = [
+      ...plays.map(play => ({ ...play, found: tales.get(play.story), isLongText: 1 })),
+      ...novelPlaces(db, user).map(place => ({ ...place, found: books.get(place.novel), isLongText: 2 })),
+    ].sort((one, other) => other.updated_at - one.updated_at);
     return {
-      list: plays.flatMap(({ story, process }) => {
-        const tale = tales.get(story);
-        if (!tale) return [];
-        const { id: storyId, title, cover, hook: abstract } = tale;
-        return [{ storyId, title, cover, abstract, process }];
+      list: read.flatMap(({ found, process, isLongText }) => {
+        if (!found) return [];
+        const { id, title, cover, hook: abstract } = found;
+        return [{ storyId: id, storyIndexId: id, title, cover, abstract, process, isLongText }];
       }),
     };
   },
