@@ -96,11 +96,12 @@ export class ChatHistory {
     this.isHistoryLoading = false;
     this.historyLoadFailed = !success;
     this.refusal = success || isAway ? '' : msg;
+    if (this.refusal) return;
     this.found = undefined;
     this.chatList = [...this.chatList, ...found.unsent];
     if (success && page > 1) this.goBack(page, data);
     else if (success) this.comeForward(data);
-    else if (isAway) this.show([...this.known, ...found.known]);
+    else this.show([...this.known, ...found.known]);
   }
 
   private get known() {
