@@ -45,12 +45,13 @@ export const letterTo = <P extends Fields>(
 
 async function request(asked: Letter): Promise<Reply> {
   const letter = named(asked);
-  const { path, values } = letter;
+  const { path, values, reads } = letter;
   const { uid } = CSpKeys;
+  const askedAt = Date.now();
   const reply = await ask(letter);
   settle(letter, reply.code);
   if (reply.code === codes.signIn) hooks.refusal(letter);
-  if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
+  if (reply.code === codes.ok) hooks.answer({ uid, path, values, reads, askedAt, data: reply.data });
   return reply;
 }
 

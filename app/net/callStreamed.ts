@@ -15,7 +15,8 @@ export async function* callStreamed<P extends Fields, T, W>(
   options: CallOptions = {},
 ): AsyncGenerator<BaseAnalysisModel<T>, void> {
   const letter = named(letterTo(endpoint, args, options));
-  const { path, values } = letter;
+  const { path, values, reads } = letter;
+  const askedAt = Date.now();
   const { uid } = CSpKeys;
   const since = performance.now();
   let isFinal = false;
@@ -33,7 +34,7 @@ export async function* callStreamed<P extends Fields, T, W>(
         // The server refused before there was a stream.
         if (!record && reply.code !== codes.ok && reply.msg) hooks.notice(reply.msg);
         if (reply.code === codes.signIn) hooks.refusal(letter);
-        if (reply.code === codes.ok) hooks.answer({ uid, path, values, data: reply.data });
+        if (reply.code === codes.ok) hooks.answer({ uid, path, values, reads, askedAt, data: reply.data });
         yield envelope(reply, endpoint.answer);
       }
       if (hasBegun) return settle(letter, codes.ok);

@@ -7,6 +7,10 @@ export interface Heard {
   path: string;
   /** What had been sent. */
   values: Record<string, unknown>;
+  /** It only read, and changed nothing. */
+  reads: boolean;
+  /** When it was asked, by the phone's clock. */
+  askedAt: number;
   data: unknown;
 }
 

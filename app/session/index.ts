@@ -1,5 +1,6 @@
 export { appConfig } from './AppConfigProvider';
 export { ages, maySee } from './age';
+export { cardSeen, cardTapped } from './cardEvents';
 export {
   getAIChatModelID,
   getAIChatModelIDName,

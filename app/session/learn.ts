@@ -15,7 +15,10 @@ const setRestriction = (user: UserInfoManager, value: unknown) => {
   if (value !== undefined) user.isContentRestricted = Number(value) === 0;
 };
 
-/** Whatever was paid or won, the answer names the new balance. */
+/** Profiles that were asked for before the last change are out of date. */
+let changedAt = 0;
+
+/** Whatever was paid or won, the answer names the new `balance`. */
 const learnCoins: Learn = (_, { balance, diamonds_balance = balance }) => {
   if (Number.isInteger(diamonds_balance)) updateBalance({ balance: diamonds_balance });
 };
@@ -28,7 +31,10 @@ const lessons: Record<string, Learn> = {
     user.learn(profile);
     learnCoins(user, profile, sent);
   },
-  [common.changeProfile.path]: (user, _, sent) => user.learn(sent),
+  [common.changeProfile.path](user, _, sent) {
+    changedAt = Date.now();
+    user.learn(sent);
+  },
   [common.getUserSetting.path]: (user, answer) => setRestriction(user, answer.content_restriction),
   [common.postUserSetting.path]: (user, _, sent) => setRestriction(user, sent.option_value),
 };
@@ -38,9 +44,11 @@ const askToSignIn = DebounceThrottlingE.throttle(() => toast(S.melvoguestLoginAu
 /** From now on whatever the server answers, to whomever, keeps the user and their balance up to date. */
 export function learnFromAnswers(user: UserInfoManager) {
   onAnswer(
-    action(({ uid, path, values, data }) => {
+    action(({ uid, path, values, reads, askedAt, data }) => {
       // An answer may arrive after its user has left.
-      if (uid && uid === CSpKeys.uid) (lessons[path] ?? learnCoins)(user, (data ?? {}) as Answer, values);
+      if (!uid || uid !== CSpKeys.uid || (path === common.getUserProfile.path && askedAt < changedAt)) return;
+      const learn = lessons[path] ?? (reads ? undefined : learnCoins);
+      learn?.(user, (data ?? {}) as Answer, values);
     }),
   );
   onRefusal(async ({ path, key }) => {

@@ -31,16 +31,6 @@ export const S = textsOf({
     pt: 'Outro pagamento ainda está em andamento.',
     zh: '另一筆付款仍在處理中。',
   },
-  earnCoins: {
-    en: 'Earn coins',
-    ar: 'اكسب عملات',
-    es: 'Gana más',
-    id: 'Dapatkan koin',
-    ja: 'コインを獲得',
-    ko: '코인 획득',
-    pt: 'Ganhe moedas',
-    zh: '賺取硬幣',
-  },
   GotIt: {
     en: 'Got It',
     ar: 'فهمت',
