@@ -382,6 +382,16 @@ export const S = catalogue({
     pt: 'Excluir',
     zh: '刪除',
   },
+  earnCoins: {
+    en: 'Earn coins',
+    ar: 'اكسب عملات',
+    es: 'Gana más',
+    id: 'Dapatkan koin',
+    ja: 'コインを獲得',
+    ko: '코인 획득',
+    pt: 'Ganhe moedas',
+    zh: '賺取硬幣',
+  },
   loading: {
     en: 'Loading...',
     ar: 'جارٍ التحميل...',

@@ -36,7 +36,7 @@ it.each([
   ['outer_chain', 'https://example.com/', ['https://example.com/']],
   ['url', HOSTILE, []],
   ['2', 'file:///etc/passwd', []],
-  ['sign', '', []],
+  ['sign', '', ['/tasks']],
   ['toString', '1003', []],
   ['', '1003', []],
 ])('what names %s "%s" leads to %j', async (kind, target, places) => {

@@ -3,6 +3,7 @@
 import { openOutside, opensOutside, safeUrl } from '#/device';
 import { type MainTab, TabbarEvent } from '#/events';
 import { openChat } from '#/features/chat';
+import { openTasks } from '#/features/coins';
 import { openCharacterComments } from '#/features/comments';
 import { openCreateCharacter, openCreateCharacterFast } from '#/features/create-character';
 import { openCollection, openRankings } from '#/features/discover';
@@ -36,21 +37,25 @@ const showing = (tab: MainTab) => () => {
 
 export const pages: Record<string, Page> = {
   // People
-  character: { also: ['role', '3'], path: '/chat', open: who => openChat(who) },
+  character: {
+    also: ['role', '3', 'daily_chat_role_round_10', 'daily_listen'],
+    path: '/chat',
+    open: who => openChat(who),
+  },
   eventChat: {},
   call: {},
   /** Who they are, and the stories in which they are. */
-  aboutCharacter: { path: '/character', open: who => openCharacter(who) },
+  aboutCharacter: { also: ['daily_follow'], path: '/character', open: who => openCharacter(who) },
   /** What people say about a character. */
-  comments: { path: '/comments', open: who => openCharacterComments(who) },
+  comments: { also: ['daily_comment'], path: '/comments', open: who => openCharacterComments(who) },
   creator: { path: '/user', open: who => openCreator(who) },
   creatorRanking: { path: '/creator_ranking', needs: nothing, open: () => openRankings({}) },
 
   // To read and to watch. A book is a novel's own page, books is where they all stand.
-  story: { also: ['4'], path: '/story', open: story => openStory(story) },
+  story: { also: ['4', 'daily_play_story'], path: '/story', open: story => openStory(story) },
   book: { also: ['long_story'], path: '/book' },
   books: { also: ['daily_read_story_5_chapters'], path: '/books', needs: nothing },
-  drama: {},
+  drama: { also: ['daily_watch_episode'] },
   post: {},
 
   // To make
@@ -64,16 +69,16 @@ export const pages: Record<string, Page> = {
   createStory: { also: ['create_story'], needs: nothing },
 
   // To have
-  tasks: { also: ['sign'], needs: nothing },
+  tasks: { also: ['sign'], path: '/tasks', needs: nothing, open: () => openTasks() },
   box: { also: ['8', 'blind_box'], path: '/blind_box', needs: nothing },
   gallery: { needs: nothing },
-  cardPool: { path: '/draw_cards', needs: nothing },
+  cardPool: { also: ['daily_gacha_5_times'], path: '/draw_cards', needs: nothing },
   collection: { path: '/collection', open: book => openCollection(book) },
 
   // The main screen's tabs
   home: { also: ['tab 0'], needs: nothing, open: showing('home') },
   messages: { also: ['tab 1'], needs: nothing, open: showing('messages') },
-  discover: { also: ['tab 2', 'daily_gacha_5_times'], path: '/activity', needs: nothing, open: showing('discover') },
+  discover: { also: ['tab 2'], path: '/activity', needs: nothing, open: showing('discover') },
   me: { also: ['tab 3'], needs: nothing, open: showing('me') },
 
   // The web

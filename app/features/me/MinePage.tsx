@@ -1,6 +1,7 @@
 import { ChevronRight, Copy, Settings } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { openTasks } from '#/features/coins';
 import { OwnCharactersPart } from '#/features/create-character';
 import { openSettings } from '#/features/settings';
 import { LoginSheet } from '#/features/sign-in';
@@ -40,15 +41,7 @@ const MinePage = observer(() => {
         <p className="mt-12 line-clamp-3 whitespace-pre-line text-12 text-ink-soft leading-19">{introduction}</p>
       )}
       <MineCounters mine={mine} />
-      <Tap
-        className="mt-20 flex h-64 w-full items-center gap-10 rounded-16 bg-surface px-16 text-start"
-        onClick={() => openTransactionDetails()}
-      >
-        <Coin className="size-28" />
-        <span className="flex-1 font-medium text-14">{S.melvoWallet}</span>
-        <span className="font-semibold text-20">{formatNumberManual1(userBalance.balance)}</span>
-        <ChevronRight className="size-16 text-ink-faint rtl:-scale-x-100" />
-      </Tap>
+      <Wallet />
       {userInfoManager.showLoginInSetting && <KeepAccount />}
       <OwnCharactersPart />
       <div className="h-24" />
@@ -84,6 +77,24 @@ const UserRow = observer(({ mine }: { mine: MineModel }) => {
     </div>
   );
 });
+
+/** What there is, where it went, and the way to more. */
+const Wallet = observer(() => (
+  <section className="mt-20 flex h-64 items-center rounded-16 bg-surface pe-12">
+    <Tap
+      className="flex h-full min-w-0 flex-1 items-center gap-10 rounded-16 px-16 text-start"
+      onClick={() => openTransactionDetails()}
+    >
+      <Coin className="size-28" />
+      <span className="truncate text-14">{S.melvoWallet}</span>
+      <span className="font-semibold text-20">{formatNumberManual1(userBalance.balance)}</span>
+      <ChevronRight className="size-16 shrink-0 text-ink-faint rtl:-scale-x-100" />
+    </Tap>
+    <Button size="medium" className="px-16" onClick={() => openTasks()}>
+      {S.earnCoins}
+    </Button>
+  </section>
+));
 
 /** For whoever never chose a way to sign in. */
 const KeepAccount = observer(() => (

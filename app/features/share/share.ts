@@ -21,7 +21,7 @@ export async function share(what: Shared): Promise<boolean> {
   if (from) SensorsUtil.reportShareSuccess(from, title, picture ? 'img' : 'link', link);
   const shared = await (picture || !navigator.share ? showSheet(what) : shareBySystem(what));
   // Sharing once a day earns coins. What becomes of a mere text, not every phone tells.
-  if (shared || !picture) void Networking.getOnceTaskFinish({ taskKey: 'daily_share' });
+  if (shared || !picture) await Networking.getOnceTaskFinish({ taskKey: 'daily_share' });
   return shared;
 }
 

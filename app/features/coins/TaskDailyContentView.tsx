@@ -1,0 +1,73 @@
+import { Check } from 'lucide-react';
+import { Coin, Tap } from '#/kit';
+import { CoinsSign } from '#/kit/signs/CoinsSign';
+import { DayPrint } from '#/kit/signs/DayPrint';
+import { signStatus, type TaskDailyItemModel } from '#wire';
+import { S } from './texts';
+
+interface Props {
+  dailyList: readonly TaskDailyItemModel[];
+  onItemTap: (day: TaskDailyItemModel) => unknown;
+}
+
+const states = { 0: 'ahead', 1: 'done', 2: 'open', 3: 'missed' } as const;
+
+/** A newcomer's first seven days: each is a card of its own, the last one twice as wide. */
+export const TaskDailyContentView = ({ dailyList, onItemTap }: Props) => (
+  <div className="grid grid-cols-4 gap-8">
+    {dailyList.map(day => (
+      <Day key={day.signDay} day={day} onTap={() => onItemTap(day)} />
+    ))}
+  </div>
+);
+
+interface DayProps {
+  day: TaskDailyItemModel;
+  onTap: () => unknown;
+}
+
+function Day({ day: { signDay, signStatus: status, rewardList }, onTap }: DayProps) {
+  const number = Math.min(Math.max(signDay, 1), 7) as 1 | 2 | 3 | 4 | 5 | 6 | 7;
+  const look = {
+    className: `day relative flex h-120 flex-col items-center justify-end rounded-12 pb-4 ${number === 7 ? 'col-span-2' : ''}`,
+    'data-state': states[status as keyof typeof states],
+    children: (
+      <>
+        <span className="day-tab absolute start-0 top-0 max-w-full truncate px-8 text-11 leading-18">
+          {S.TaskDay(signDay)}
+        </span>
+        <span className="flex items-end gap-12">
+          <DayPrint day={number} got={status === signStatus.done || status === signStatus.open} className="w-42" />
+          {number === 7 && <CoinsSign amount="many" className="size-60" />}
+        </span>
+        <span className="flex items-center gap-3 py-2 font-semibold text-14 leading-20" dir="ltr">
+          <Coin className="size-14" />
+          {rewardList[0]?.text}
+        </span>
+        <DayState status={status} />
+      </>
+    ),
+  };
+  return status === signStatus.open || status === signStatus.missed ? (
+    <Tap {...look} onClick={onTap} />
+  ) : (
+    <div {...look} />
+  );
+}
+
+function DayState({ status }: { status: number }) {
+  const isDone = status === signStatus.done;
+  const words = isDone
+    ? S.Checked
+    : status === signStatus.open
+      ? S.CheckIn
+      : status === signStatus.missed
+        ? S.TaskSignSecond
+        : S.Unopened;
+  return (
+    <span className="day-state mx-4 flex h-22 items-center justify-center gap-2 self-stretch rounded-100 px-2 text-11">
+      {isDone && <Check className="-ms-2 size-12 shrink-0" strokeWidth={3} />}
+      <span className="truncate">{words}</span>
+    </span>
+  );
+}

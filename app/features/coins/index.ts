@@ -1,0 +1,3 @@
+export { openTasks } from './openTasks';
+export { showTaskNotice } from './showTaskNotice';
+export { TaskHomeInView } from './TaskHomeInView';

@@ -1,0 +1,7 @@
+import { page } from '#/nav';
+
+/** Opens the page where coins are earned. */
+export const openTasks = page(
+  () => import('./TaskCenterPage'),
+  () => '/tasks',
+);
