@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html, raw } from 'hono/html';
+import { originOf } from '../core/addresses';
 import { type Language, languageOf } from '../core/phrases';
 import type { Database } from '../store/Database';
 import { fonts, fontsFor } from './fonts';
@@ -89,7 +90,7 @@ export function makeAccountPage(db: Database) {
     const identity = { googleId: googleIdOf(email), name, email, picture: '' };
     const answer = { type: 'google', idToken: await signIdentity(db, identity), ...identity };
 
-    const { origin } = new URL(context.req.url);
+    const origin = originOf(context.req.raw);
     const redirect = context.req.query('redirect');
     if (redirect) {
       const target = URL.canParse(redirect, origin) ? new URL(redirect, origin) : undefined;

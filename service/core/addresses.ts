@@ -20,11 +20,17 @@ const cut = (origin: string) => (value: unknown) =>
     text.startsWith(`${origin}/`) && isOurs(text.slice(origin.length)) ? text.slice(origin.length) : text,
   );
 
-export const toAddresses = (value: unknown, { url }: Request) => whole(new URL(url).origin)(value);
+/** Where the app found us, also behind somebody who speaks HTTPS for us. */
+export function originOf({ url, headers }: Request) {
+  const { host, origin } = new URL(url);
+  return headers.get('x-forwarded-proto') === 'https' ? `https://${host}` : origin;
+}
+
+export const toAddresses = (value: unknown, request: Request) => whole(originOf(request))(value);
 
 /** Reads what came with a request, or writes what goes back, with its addresses. */
-export function withAddresses<T>({ url }: Request, run: () => T): T {
-  const { origin } = new URL(url);
+export function withAddresses<T>(request: Request, run: () => T): T {
+  const origin = originOf(request);
   const before = { ...underway };
   Object.assign(underway, { read: cut(origin), write: whole(origin) });
   try {

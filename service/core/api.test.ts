@@ -88,8 +88,10 @@ test('an address of ours goes out whole and comes back without its host; words a
   const asked = new URL('http://127.0.0.1:99/api/user/center/index');
   const seed = String(Date.now());
   asked.search = String(new URLSearchParams({ apikey: phone.key, seed, sign: signatureOf(phone.key, seed) }));
-  const answer = await (await service.fetch(new Request(asked))).json();
-  expect(answer.data.avatar).toBe('http://127.0.0.1:99/media/uploads/a/b.png');
+  const avatarFor = async (headers?: Record<string, string>) =>
+    (await (await service.fetch(new Request(asked, { headers }))).json()).data.avatar;
+  expect(await avatarFor()).toBe('http://127.0.0.1:99/media/uploads/a/b.png');
+  expect(await avatarFor({ 'x-forwarded-proto': 'https' })).toBe('https://127.0.0.1:99/media/uploads/a/b.png');
 });
 
 test('speaks the language of whoever asks, also when it says no', async () => {
