@@ -34,6 +34,8 @@ export const rewards = {
   invited: 50,
   /** Codes that we give away, once for everybody. */
   gifts: { HELLO40: 40 } as Readonly<Record<string, number>>,
+  /** So many a day are a task. */
+  messages: 10,
   tasks: {
     daily_chat_role_round_10: 25,
     daily_follow: 10,

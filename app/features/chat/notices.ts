@@ -1,3 +1,4 @@
+import { showTaskNotice } from '#/features/coins';
 import { openLink } from '#/features/links';
 import { AppCommonTextDialog, DialogUtils } from '#/kit';
 import type { ChatStreamRecord } from '#wire';
@@ -32,6 +33,9 @@ export function showNotice(record: ChatStreamRecord) {
       return;
     case 'questionnaire':
       void askAndOpen(record);
+      return;
+    case 'daily_chat_role_round':
+      showTaskNotice(record);
   }
 }
 

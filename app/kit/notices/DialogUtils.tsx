@@ -115,8 +115,8 @@ function Greeting({ image, title, subtitle, btName, onTap }: Look) {
     <div className={`flex h-68 items-center gap-10 px-12 ${frame}`} onClick={onTap}>
       <Picture src={image} position="top" className="size-44 shrink-0 rounded-12" />
       <div className="min-w-0 flex-1">
-        <p className="truncate text-16 leading-22">{title}</p>
-        <p className="truncate text-14 leading-20 text-ink-soft">{subtitle}</p>
+        <p className={`text-16 leading-22 ${subtitle ? 'truncate' : 'line-clamp-2 text-balance'}`}>{title}</p>
+        {subtitle && <p className="truncate text-14 leading-20 text-ink-soft">{subtitle}</p>}
       </div>
       {btName && (
         <Button size="small" className="min-w-68">

@@ -25,6 +25,15 @@ test('a Chinese text of 5,000 letters arrives whole in the query', async () => {
   expect((await history(phone))[1]?.message).toBe(text);
 });
 
+test('so many messages a day are a task: the last of them says what it brings', async () => {
+  const phone = await signedIn(service);
+  const told: unknown[] = [];
+  for (let i = 0; i < 11; i++)
+    for (const { data } of await linesOf(send(phone, `Hello ${i}`)))
+      if (data.message_type === 'daily_chat_role_round') told.push([i, data.task_reward]);
+  expect(told).toEqual([[9, 25]]);
+});
+
 test('an app that leaves hears of the reply, and finds it whole and unread', async () => {
   const phone = await signedIn(service);
   const pushes = (await phone.send('GET', '/push')).body!.pipeThrough(new TextDecoderStream()).getReader();

@@ -13,11 +13,11 @@ import {
   type Said,
   stillThere,
 } from '../../store/chats';
-import { did } from '../../store/counts';
+import { did, timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { isMinor } from '../../store/meeting';
 import { once, wasDone } from '../../store/once';
-import { charge } from '../../store/prices';
+import { charge, rewards } from '../../store/prices';
 import { setting } from '../../store/settings';
 import { somebody } from '../../store/somebody';
 import { checkLength, checkMessage } from '../../store/words';
@@ -153,15 +153,20 @@ async function* reply(call: Sent, character: Character, waiting?: Said) {
       ? partsOf(first.text).map(part => addMessage(db, chat, { ...part, part: 1 }))
       : composed.map(({ text }) => addMessage(db, chat, { text, kind: composed.length > 1 ? 'offer' : 'text' }));
     did(db, user.uid, 'chat');
+    const isTaskDone = timesDone(db, user.uid, 'chat', 'today') === rewards.messages;
     // Unread until it has been written out before somebody's eyes.
     db.run('UPDATE chats SET unread = unread + 1 WHERE id = ?', chat.id);
-    return { balance, asked: asked.id, answers: answers.map(({ id }) => id) };
+    return { balance, isTaskDone, asked: asked.id, answers: answers.map(({ id }) => id) };
   });
 
   const answers = standing(db, done.answers);
   await thinking(pause);
   yield* answered(call, answers, composed);
   if (balance !== undefined) yield { messageType: 'balance', balance } as const;
+  if (done.isTaskDone) {
+    const taskKey = 'daily_chat_role_round_10';
+    yield { messageType: 'daily_chat_role_round', taskKey, taskReward: rewards.tasks[taskKey], taskName: '' } as const;
+  }
   yield { messageType: 'last_message', messageId: done.asked, message } as const;
   arrived(call, character, answers);
 }

@@ -53,7 +53,7 @@ const tasks: Record<Key, Task> = {
   daily_chat_role_round_10: {
     name: say('Send 10 messages'),
     what: 'chat',
-    total: 10,
+    total: rewards.messages,
     target: (db, user) => someone(db, user),
   },
   daily_follow: { name: say('Follow somebody you like'), what: 'follow', target: stranger },
@@ -124,7 +124,11 @@ export const taskAnswers = answers({
       subName: say('from a friend or a gift')[language],
       taskTargetId: '',
     };
-    return { refreshCountdown: secondsLeftToday(), dailyTask: [...daily, code] };
+    // First what can be claimed, last what was.
+    const order = [taskStatus.finished, taskStatus.open, taskStatus.claimed];
+    const all = [...daily, code];
+    const dailyTask = order.flatMap(status => all.filter(task => task.taskStatus === status));
+    return { refreshCountdown: secondsLeftToday(), dailyTask };
   },
 
   /** Pays for a task that was done today, once. */
