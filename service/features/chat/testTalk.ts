@@ -2,7 +2,7 @@ import type { Phone } from '../../phone';
 
 export interface Line {
   code: number;
-  data: { message_type?: string; message_id?: number; message?: string; balance?: number };
+  data: { message_type?: string; message_id?: number; message?: string; balance?: number; task_reward?: number };
 }
 
 // For tests: what one needs for a talk with Maren Holt.
