@@ -5,9 +5,7 @@ import { openChat } from '#/features/chat';
 import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
-import { appConfig, userInfoManager } from '#/session';
-import type { FeedEvent } from '#wire';
-import { Networking } from './calls';
+import { appConfig, cardSeen, userInfoManager } from '#/session';
 import type { FeedEntry } from './feedEntries';
 import { HomeCategoryModel } from './HomeCategoryModel';
 import { HomeDataCache } from './HomeDataCache';
@@ -23,7 +21,6 @@ export class HomeModel extends PageModel {
   @observable private accessor chosen: number | undefined;
 
   private cache = new HomeDataCache();
-  private pendingExposures: FeedEvent[] = [];
   private shownSince?: number;
 
   constructor() {
@@ -110,14 +107,7 @@ export class HomeModel extends PageModel {
   /** A cell of the feed was wholly seen. */
   seen(entry: FeedEntry) {
     if (entry.kind === 'block') return;
-    const card = entry.kind === 'card' ? entry.card : bannerEvent(entry.banner);
-    // Those of one scroll go together, once nothing in view is awaited.
-    if (this.pendingExposures.push({ ...card, eventType: 0 }) === 1) void quiet().then(() => this.sendExposures());
-  }
-
-  private sendExposures() {
-    const events = this.pendingExposures.splice(0);
-    if (events.length) void Networking.homeEventExposure({ events });
+    void cardSeen(entry.kind === 'card' ? entry.card : bannerEvent(entry.banner));
   }
 
   /** Tells how long the page was looked at. */

@@ -32,7 +32,7 @@ it('shows only what a tap can open, and puts what stands out in second place', (
       { ...maren, object_id: 'a page', url: 'https://example.com/' },
       { ...maren, object_id: 'no page', url: 'javascript:alert(1)//http://x' },
     ],
-    operation_list: { list: [{ type: 4 }, ...[1, 2, 3, 4].map(id => ({ ...maren, object_id: id }))] },
+    operation_list: { list: [{ type: 1 }, ...[1, 2, 3, 4].map(id => ({ ...maren, object_id: id }))] },
     banner,
   };
   const shown = (record: object, at = 1) =>

@@ -1,6 +1,6 @@
 import { openLink } from '#/features/links';
+import { cardTapped } from '#/session';
 import type { BannerInfo, FeedEvent, HomeCategoryItemModel } from '#wire';
-import { Networking } from './calls';
 import { SensorsUtil } from './reports';
 import { linkOn, linkOnBanner } from './targets';
 
@@ -12,18 +12,15 @@ export const bannerEvent = ({ categoryType, objectId, url }: BannerInfo): Omit<F
   objectId: objectId || url,
 });
 
-const report = (tapped: Omit<FeedEvent, 'eventType'>) =>
-  void Networking.homeEventClick({ events: [{ ...tapped, eventType: 1 }] });
-
 export function tapCard(card: HomeCategoryItemModel) {
-  report(card);
+  cardTapped(card);
   const content = { 0: '小说', 1: '角色' }[card.type ?? -1] ?? 'book';
   SensorsUtil.homeTaleClick({ content_type: content, content_name: card.title });
   return openLink(...linkOn(card));
 }
 
 export function tapBanner(banner: BannerInfo) {
-  report(bannerEvent(banner));
+  cardTapped(bannerEvent(banner));
   SensorsUtil.reportHomeFeedOperationClick(banner.urlType ?? 0);
   return openLink(...linkOnBanner(banner));
 }

@@ -1,0 +1,1 @@
+export { openNovel, openNovels } from './openNovel';
