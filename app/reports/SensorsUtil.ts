@@ -1,6 +1,5 @@
 // The one way to report what happens: `SensorsUtil.reportTabClick(2)`. Nothing here ever fails its caller.
 import { common } from './common';
-import { parcels } from './parcels';
 import type { Properties, Report, Rows } from './rows';
 
 type Sdk = {
@@ -75,7 +74,7 @@ export const reportsOf = <R extends Rows>(rows: R) => ({ ...SensorsUtil, ...repo
 export const SensorManager = {
   /** Fetches the collector's client and sends what has waited. */
   async init(collector: string) {
-    const module = await import('sa-sdk-javascript');
+    const [module, { parcels }] = await Promise.all([import('sa-sdk-javascript'), import('./parcels')]);
     const client = module.default as unknown as Sdk;
     client.use(parcels(collector));
     client.init({
