@@ -2,10 +2,12 @@ import { pictureOf } from '#world';
 import { inLanguage, type Language } from '../core/phrases';
 import type { Character } from './characters';
 import type { Database } from './Database';
+import type { Book } from './novels';
 import { chatsBefore, shortCount } from './numbers';
 import type { Reading } from './readings';
 import { sexOf, somebody } from './somebody';
 import { allTalks } from './talks';
+import { say } from './texts';
 
 /** A character on a card, as the feed and their maker's page have it. */
 export function characterCard(db: Database, character: Character, language: Language) {
@@ -40,4 +42,11 @@ export const storyCard = (
   createByUid: creator,
   createByName: author,
   num: shortCount(chatsBefore(Number(id))),
+});
+
+export const novelCard = (novel: Book, language: Language) => ({
+  ...storyCard(novel, language),
+  type: 5,
+  indexId: novel.id,
+  actionType: say('Read')[language],
 });

@@ -375,4 +375,13 @@ export const say = phrases({
     pt: 'Um episódio de uma série',
     zh: '一集短劇',
   },
+  Read: {
+    ar: 'اقرأ',
+    es: 'Leer',
+    id: 'Baca',
+    ja: '読む',
+    ko: '읽기',
+    pt: 'Ler',
+    zh: '閱讀',
+  },
 });

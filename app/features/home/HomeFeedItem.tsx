@@ -1,4 +1,4 @@
-import { MessageCircle, Play } from 'lucide-react';
+import { Eye, MessageCircle, Play } from 'lucide-react';
 import { CreateBy } from '#/features/people';
 import { Picture, Tap } from '#/kit';
 import type { HomeCategoryItemModel } from '#wire';
@@ -6,12 +6,12 @@ import { tapCard } from './taps';
 import { kindOf } from './targets';
 import { S } from './texts';
 
-/** The card of a character or a story: the picture, and below it who or what it is. A novel shows its cover alone. */
+/** A card: the picture, and below it who or what it is. The one that leads to all novels shows its cover alone. */
 export function HomeFeedItem({ card }: { card: HomeCategoryItemModel }) {
   const { coverImage, title, describe, num } = card;
   const kind = kindOf(card);
   const action = card.actionType || (kind === 'story' && S.melvoPlay);
-  const Count = kind === 'story' ? Play : MessageCircle;
+  const Count = { story: Play, bookDetail: Eye }[kind as string] ?? MessageCircle;
   return (
     <Tap
       className="relative block w-full overflow-hidden rounded-12 bg-surface text-start"

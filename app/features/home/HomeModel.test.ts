@@ -55,15 +55,15 @@ it('brings everybody once, page by page, and loads a tab when it is opened', asy
   expect(asked).toEqual([`${FOR_YOU} 1`]);
   expect(feed().items[1].kind).toBe('block');
   while (feed().state === 'ready') await feed().loadMore();
-  // Forty people and seven stories.
-  expect(titles()).toHaveLength(47);
-  expect(new Set(titles()).size).toBe(47);
+  // Forty people, seven stories and twelve novels.
+  expect(titles()).toHaveLength(59);
+  expect(new Set(titles()).size).toBe(59);
 
   home.choose(ROMANCE);
   await vi.waitFor(() => expect(feed().state).toBe('ready'));
   home.choose(FOR_YOU);
   expect(asked.filter(request => request.endsWith(' 1'))).toEqual([`${FOR_YOU} 1`, `${ROMANCE} 1`]);
-  expect(titles()).toHaveLength(47);
+  expect(titles()).toHaveLength(59);
 });
 
 it('shows what it showed last time while the server is silent', async () => {

@@ -1,12 +1,13 @@
 import { pictureOf } from '#world';
 import type { Language } from '../../core/phrases';
 import type { Account } from '../../store/accounts';
-import { characterCard, storyCard } from '../../store/cards';
+import { characterCard, novelCard, storyCard } from '../../store/cards';
 import { type Character, charactersFor, isKnown, tagged } from '../../store/characters';
 import { count } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { forYou, interests } from '../../store/interests';
+import { novelsFor } from '../../store/novels';
 import { pageOf, steady } from '../../store/numbers';
 import { somebody } from '../../store/somebody';
 import { isStory, storiesFor } from '../../store/stories';
@@ -45,17 +46,20 @@ function operations(db: Database, user: Account, first: Character[], language: L
   };
 }
 
-/** Among so many people stands a story. */
-const PEOPLE = 5;
+/** Behind so many people stands something to read. */
+const PEOPLE = 3;
 
-/** The stories of a page of the feed, each behind the people before it. */
-function withStories<Card>(people: readonly Card[], stories: readonly Card[]): Card[] {
+/** What there is to read on a page of the feed, each behind the people before it. */
+function withReadings<Card>(people: readonly Card[], readings: readonly Card[]): Card[] {
   const cards = [...people];
-  stories.forEach((story, i) => {
-    cards.splice(PEOPLE * i + i + 2, 0, story);
+  readings.forEach((reading, i) => {
+    cards.splice(PEOPLE * i + i + 2, 0, reading);
   });
   return cards;
 }
+
+/** So many stories and as many novels stand on a page. */
+const READINGS = 2;
 
 export const feedAnswers = answers({
   getHomeList({ db, user, language, params }) {
@@ -69,17 +73,19 @@ export const feedAnswers = answers({
         : { where: 'private = 0', order: shared ? `${shared} DESC, ${MIXED}` : MIXED, values }),
       ...pageOf(params),
     });
-    const limit = Math.ceil(params.pageSize / PEOPLE);
+    const part = { limit: READINGS, offset: (params.page - 1) * READINGS };
     const stories = storiesFor(db, user, {
       ...(topic ? { where: 'private = 0 AND category = ?', values: [topic] } : { where: 'private = 0' }),
-      limit,
-      offset: (params.page - 1) * limit,
+      ...part,
     });
+    const novels = novelsFor(db, user)
+      .filter(({ category }) => !topic || category === topic)
+      .slice(part.offset, part.offset + part.limit);
     const hasOperations = isForYou && params.page === 1;
     return {
-      list: withStories(
+      list: withReadings(
         shown.map(character => characterCard(db, character, language)),
-        stories.map(story => storyCard(story, language)),
+        [...stories.map(story => storyCard(story, language)), ...novels.map(novel => novelCard(novel, language))],
       ),
       operationList: hasOperations ? operations(db, user, shown, language) : undefined,
     };
