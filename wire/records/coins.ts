@@ -57,4 +57,7 @@ export type TaskCommonListInfoBean = Read<typeof TaskCommonListInfoBean>;
 export const TaskListInfoBean = record({ refreshCountdown: int, dailyTask: list(TaskCommonListInfoBean) });
 
 export const TaskRedDot = record({ taskRedDot: flag });
-export const InvitationCode = record({ invitationCode: text });
+
+/** The user's own code, what it brings each of the two, and a picture for it. */
+export const InvitationCode = record({ invitationCode: text, reward: int, picture: text });
+export type InvitationCode = Read<typeof InvitationCode>;

@@ -2,11 +2,12 @@ import { computed, observable, observableRef } from 'mobx';
 import { EventBusUtils, LoginEvent } from '#/events';
 import { openLink } from '#/features/links';
 import { share } from '#/features/share';
-import { clipboardCopy, toast } from '#/kit';
+import { toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { PAID, signStatus, type TaskCommonListInfoBean, type TaskDailyItemModel, taskStatus } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
+import { showInvitation } from './showInvitation';
 import { TaskCheckSuccessDialog } from './TaskCheckSuccessDialog';
 import { TaskVerifyCodeDialog } from './TaskVerifyCodeDialog';
 import { S } from './texts';
@@ -113,12 +114,7 @@ export class TaskCenterModel extends PageModel {
 /** What is done right here. All others lead to a page. */
 const ownTasks = {
   daily_share: () => share({ text: S.ShareMelvo, link: location.origin, from: 'task' }),
-  async daily_invite_users() {
-    const { success, msg, data } = await Networking.getInvitationCode();
-    if (!success) return toast(msg);
-    await clipboardCopy(data.invitationCode);
-    await share({ text: S.ShareCode(data.invitationCode), link: location.origin, from: 'task' });
-  },
+  daily_invite_users: showInvitation,
   redeem_code: () => TaskVerifyCodeDialog.show(),
 };
 export const hasOwn = (key: string): key is keyof typeof ownTasks => Object.hasOwn(ownTasks, key);

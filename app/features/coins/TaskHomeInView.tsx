@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ExposureDetector, Tap } from '#/kit';
+import { S } from '#/texts';
 import { Networking } from './calls';
 import { openTasks } from './openTasks';
 import { SensorsUtil } from './reports';
 import { TaskSign } from './TaskSign';
-import { S } from './texts';
 
 /** Leads to the tasks; a dot says that there are coins to be had. It asks whenever it comes into sight. */
 export function TaskHomeInView() {
@@ -16,7 +16,7 @@ export function TaskHomeInView() {
   return (
     <ExposureDetector eachTime onExposed={getTaskRedDot} className="-me-6 shrink-0">
       <Tap
-        aria-label={S.Tasks}
+        aria-label={S.earnCoins}
         className="relative grid size-48 place-items-center"
         onClick={() => {
           SensorsUtil.reportTaskInClick();

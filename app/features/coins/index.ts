@@ -1,3 +1,3 @@
-export { openTasks } from './openTasks';
+export { InviteRow, openTasks } from './openTasks';
 export { showTaskNotice } from './showTaskNotice';
 export { TaskHomeInView } from './TaskHomeInView';

@@ -10,4 +10,5 @@ export const SensorsUtil = reportsOf({
     event: 'TaskAccessPath',
     properties: { page_name: '首页', entry_name: '任务icon' },
   }),
+  reportInviteCodeEnterClick: (source: 'mine') => ({ event: 'InvitationPage_Enter_Click', properties: { source } }),
 });

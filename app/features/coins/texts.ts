@@ -163,7 +163,36 @@ export const S = textsOf({
   },
 
   // Our own
-  Tasks: { en: 'Tasks', ar: 'المهام', es: 'Tareas', id: 'Tugas', ja: 'タスク', ko: '미션', pt: 'Tarefas', zh: '任務' },
+  InviteAFriend: {
+    en: 'Invite a friend',
+    ar: 'ادعُ صديقًا',
+    es: 'Invita a un amigo',
+    id: 'Undang teman',
+    ja: '友だちを招待する',
+    ko: '친구 초대하기',
+    pt: 'Convide um amigo',
+    zh: '邀請朋友',
+  },
+  CoinsForBoth: {
+    en: 'Coins for both of you',
+    ar: 'عملات لكما معًا',
+    es: 'Monedas para los dos',
+    id: 'Koin untuk kalian berdua',
+    ja: '二人ともコインがもらえます',
+    ko: '두 사람 모두 코인을 받아요',
+    pt: 'Moedas para vocês dois',
+    zh: '兩人都能獲得金幣',
+  },
+  SoManyForBoth: {
+    en: ['As soon as your friend enters this code, there are ', 0, ' coins for each of you.'],
+    ar: ['بمجرد أن يُدخل صديقك هذا الرمز يحصل كل منكما على ', 0, ' عملة.'],
+    es: ['En cuanto tu amigo escriba este código, habrá ', 0, ' monedas para cada uno.'],
+    id: ['Begitu teman Anda memasukkan kode ini, ada ', 0, ' koin untuk masing-masing.'],
+    ja: ['友だちがこのコードを入力すると、それぞれ', 0, 'コインもらえます。'],
+    ko: ['친구가 이 코드를 입력하면 각자 ', 0, '코인을 받습니다.'],
+    pt: ['Assim que seu amigo digitar este código, há ', 0, ' moedas para cada um.'],
+    zh: ['朋友輸入這個邀請碼後，兩人各得 ', 0, ' 枚金幣。'],
+  },
   More: {
     en: 'More about this',
     ar: 'المزيد عن هذا',

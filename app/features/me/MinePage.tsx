@@ -1,7 +1,7 @@
 import { ChevronRight, Copy, Settings } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { openTasks } from '#/features/coins';
+import { InviteRow, openTasks } from '#/features/coins';
 import { OwnCharactersPart } from '#/features/create-character';
 import { openSettings } from '#/features/settings';
 import { LoginSheet } from '#/features/sign-in';
@@ -42,6 +42,7 @@ const MinePage = observer(() => {
       )}
       <MineCounters mine={mine} />
       <Wallet />
+      <InviteRow instead={<div className="mt-12 h-64" />} />
       {userInfoManager.showLoginInSetting && <KeepAccount />}
       <OwnCharactersPart />
       <div className="h-24" />

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { PAID } from '#wire';
+import { artOf } from '#world';
 import { type Account, addCoins } from '../../store/accounts';
 import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
@@ -36,7 +37,11 @@ const codeOf = (db: Database, { uid }: Account) =>
   )!.code;
 
 export const codeAnswers = answers({
-  getInvitationCode: ({ db, user }) => ({ invitationCode: codeOf(db, user) }),
+  getInvitationCode: ({ db, user }) => ({
+    invitationCode: codeOf(db, user),
+    reward: rewards.invited,
+    picture: artOf('panel', 'popup-join-us'),
+  }),
 
   useRedeemCode: ({ db, user, installation, params }) =>
     db.together(() => {
