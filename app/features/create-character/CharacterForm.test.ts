@@ -70,7 +70,9 @@ it('keeps every letter on the phone until somebody is saved or discarded', async
   new CharacterForm({}).content.nickname = 'T';
   const again = new CharacterForm({});
   expect([again.content.nickname, again.isChanged]).toEqual(['T', true]);
-  connectTo({ fetch: () => Promise.reject(new TypeError('No network')) });
+  const { fromCache, code } = await Networking.getCreateCharacterTagList();
+  const refusal = { fromCache, code, success: false, msg: 'Later', data: { id: '' } };
+  vi.spyOn(Networking, 'postSaveCharacterDraft').mockResolvedValueOnce(refusal);
   await again.saveDraft();
   expect([again.isDone, new CharacterForm({}).content.nickname]).toEqual([false, 'T']);
   again.forget();

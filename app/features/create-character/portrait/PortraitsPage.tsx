@@ -19,7 +19,7 @@ const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits
   const draw = () => {
     if (!content.sex) return toast(S.createCharacterToastGender);
     top.current?.scrollIntoView({ behavior: 'smooth' });
-    return void portraits.draw();
+    return portraits.draw();
   };
   const save = async () => {
     const isSaved = await loading(saveToGallery(content.bigAvatar, `${content.nickname || 'melvo'}.webp`));
