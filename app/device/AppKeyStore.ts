@@ -9,5 +9,6 @@ const entry = <V>(key: string, get: (key: string, otherwise: V) => V, put: (key:
 export const AppKeyStore = {
   themeMode: entry('themeMode', CSpUtil.getInt, CSpUtil.setInt),
   useTopOn: entry('useTopOn', CSpUtil.getBool, CSpUtil.setBool),
-  toponConsent: entry('toponConsent', CSpUtil.getBool, CSpUtil.setBool),
+  /** What the user said to the question before the first film: "yes", "no" or nothing yet. */
+  adConsent: entry('adConsent', CSpUtil.getString, CSpUtil.setString),
 };

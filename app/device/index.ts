@@ -1,4 +1,5 @@
 export { AppKeyStore } from './AppKeyStore';
+export { type Film, loadFilm } from './ads';
 export { CSpKeys } from './CSpKeys';
 export { CSpUtil } from './CSpUtil';
 export { copyText, pastedText } from './clipboard';

@@ -21,6 +21,16 @@ export const S = textsOf({
     pt: ['Custa ', 0, ' moedas.\nVocê tem ', 1, '.'],
     zh: ['需要 ', 0, ' 枚金幣。\n您有 ', 1, ' 枚。'],
   },
+  WatchAFilm: {
+    en: ['Watch a short film: +', 0],
+    ar: ['شاهد فيلمًا قصيرًا: +', 0],
+    es: ['Ver un cortometraje: +', 0],
+    id: ['Tonton film pendek: +', 0],
+    ja: ['短い動画を見る：+', 0],
+    ko: ['짧은 영상 보기: +', 0],
+    pt: ['Ver um filme curto: +', 0],
+    zh: ['看一部短片：+', 0],
+  },
   PaymentRunning: {
     en: 'Another payment is still on its way.',
     ar: 'ما زالت عملية دفع أخرى قيد التنفيذ.',

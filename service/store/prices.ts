@@ -34,6 +34,8 @@ export const rewards = {
   invited: 50,
   /** Codes that we give away, once for everybody. */
   gifts: { HELLO40: 40 } as Readonly<Record<string, number>>,
+  /** A short film, and how many of them there are a day. */
+  films: { each: 20, aDay: 5 },
   /** So many a day are a task. */
   messages: 10,
   tasks: {

@@ -2,6 +2,7 @@
 import { fixed, get, pages, post, reads, whenPresent } from '../endpoint';
 import { anything, bit, int, list, named, record, text, words } from '../fields';
 import {
+  FilmReward,
   InvitationCode,
   SignType,
   TaskDailyItemModel,
@@ -35,7 +36,7 @@ export const coins = {
       taskKey: fixed(text, 'daily_watch_ads'),
       extraTaskId: whenPresent(text),
     },
-    anything,
+    FilmReward,
     { often: true },
   ),
   postTaskPop: post('/user/task/taskPop', { taskKey: text }, anything, reads),

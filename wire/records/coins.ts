@@ -1,4 +1,5 @@
 import { flag, int, list, type Read, record, text, words } from '../fields';
+import { RewardAdDialogConfig } from './config';
 
 /** Coins that came or went. */
 export const TransactionDetailItemModel = record({
@@ -33,6 +34,9 @@ export const PAID = 200;
 
 export const TaskSignInfoRewardBean = record({ code: int, rewardList: list(TaskRewardListBean), balance: int });
 export const TaskReward = record({ code: int, count: int, balance: int });
+
+/** What a film brought, 0 if there was nothing to pay, and what more there is to watch. */
+export const FilmReward = record({ count: int, balance: int, rewardAdDialogConfig: list(RewardAdDialogConfig) });
 
 export const taskStatus = { open: 0, finished: 1, claimed: 2 } as const;
 

@@ -1,6 +1,7 @@
 import { computed, observable, observableRef } from 'mobx';
 import { EventBusUtils, LoginEvent } from '#/events';
 import { openLink } from '#/features/links';
+import { watchFilm } from '#/features/notices';
 import { share } from '#/features/share';
 import { toast } from '#/kit';
 import { PageModel } from '#/nav';
@@ -115,6 +116,7 @@ export class TaskCenterModel extends PageModel {
 const ownTasks = {
   daily_share: () => share({ text: S.ShareMelvo, link: location.origin, from: 'task' }),
   daily_invite_users: showInvitation,
+  daily_watch_ads: watchFilm,
   redeem_code: () => TaskVerifyCodeDialog.show(),
 };
 export const hasOwn = (key: string): key is keyof typeof ownTasks => Object.hasOwn(ownTasks, key);

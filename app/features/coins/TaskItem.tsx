@@ -30,6 +30,7 @@ const signs: Record<string, ComponentType<{ className?: string }>> = {
   daily_read_story_5_chapters: ReadSign,
   daily_gacha_5_times: DrawCardSign,
   daily_watch_episode: WatchSign,
+  daily_watch_ads: WatchSign,
   daily_invite_users: InviteSign,
 };
 const Coins = () => <CoinsSign amount="few" className="size-38" />;

@@ -124,9 +124,20 @@ export const taskAnswers = answers({
       subName: say('from a friend or a gift')[language],
       taskTargetId: '',
     };
+    const seen = timesDone(db, user.uid, 'film', 'today');
+    const film = {
+      ...code,
+      taskKey: 'daily_watch_ads',
+      taskName: say('Watch a short film')[language],
+      taskFinish: seen,
+      taskTotal: rewards.films.aDay,
+      taskReward: rewards.films.each,
+      taskStatus: seen < rewards.films.aDay ? taskStatus.open : taskStatus.claimed,
+      subName: '',
+    };
     // First what can be claimed, last what was.
     const order = [taskStatus.finished, taskStatus.open, taskStatus.claimed];
-    const all = [...daily, code];
+    const all = [film, ...daily, code];
     const dailyTask = order.flatMap(status => all.filter(task => task.taskStatus === status));
     return { refreshCountdown: secondsLeftToday(), dailyTask };
   },

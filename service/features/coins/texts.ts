@@ -14,6 +14,16 @@ export const say = phrases({
   Task: { ar: 'مهمة', es: 'Tarea', id: 'Tugas', ja: 'タスク', ko: '미션', pt: 'Tarefa', zh: '任務' },
   Code: { ar: 'رمز', es: 'Código', id: 'Kode', ja: 'コード', ko: '코드', pt: 'Código', zh: '代碼' },
 
+  'A short film': {
+    ar: 'فيلم قصير',
+    es: 'Un cortometraje',
+    id: 'Film pendek',
+    ja: '短い動画',
+    ko: '짧은 영상',
+    pt: 'Um filme curto',
+    zh: '短片',
+  },
+
   // Tasks
   'Send 10 messages': {
     ar: 'أرسل 10 رسائل',
@@ -68,6 +78,15 @@ export const say = phrases({
     ko: '친구에게 Melvo 알려주기',
     pt: 'Conte a um amigo sobre o Melvo',
     zh: '向朋友介紹 Melvo',
+  },
+  'Watch a short film': {
+    ar: 'شاهد فيلمًا قصيرًا',
+    es: 'Mira un cortometraje',
+    id: 'Tonton film pendek',
+    ja: '短い動画を見る',
+    ko: '짧은 영상 보기',
+    pt: 'Veja um filme curto',
+    zh: '看一部短片',
   },
   'Begin a new story': {
     ar: 'ابدأ قصة جديدة',

@@ -1,5 +1,6 @@
 import { uploadRight } from '../../files/bucket';
 import { isForAdults } from '../../store/characters';
+import { filmOffers } from '../../store/films';
 import { interests, tabs } from '../../store/interests';
 import { isMinor } from '../../store/meeting';
 import { prices } from '../../store/prices';
@@ -19,10 +20,11 @@ export const startAnswers = [
       characterCreateImgPrice: prices.characterPicture.coins,
       storyCreateImgPrice: prices.storyPicture.coins,
       screenBanner: greetingFor(db, user),
+      rewardAdDialogConfig: filmOffers(db, user?.uid),
       adManagement: {},
       adUnit: {},
     }),
-    // Nobody sells advertising here.
+    // A film shows only to whoever asks for one.
     postAdAb: () => ({ rewardAb: 'A', isShowInsertAds: false }),
     abTestDeeplinkFirstly: () => ({ deepLinkAb: 'A' }),
     getInterestTags: ({ language }) => ({

@@ -1,0 +1,1 @@
+export { watchFilm } from './films/watchFilm';
