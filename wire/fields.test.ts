@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { enciphered } from './enciphered';
 import { byDefault, fixed, orNull, whenGiven, whenPresent, writeParams } from './endpoint';
 import { bit, byMessageType, flag, int, list, maybe, named, or, record, skipped, text, words } from './fields';
 
@@ -70,4 +71,17 @@ test('parameters travel in their order, each by its own rule', () => {
   expect(sent({ message: null, alias: 'Ada', lastMsgId: null, page: 3, commentId: '9', isSave: false })).toBe(
     '{"message":null,"alias":"Ada","page":3,"comment_id":"9","is_save":0,"page_size":20}',
   );
+});
+
+test('sends the address of a film enciphered, and takes one that can’t be read for absent', () => {
+  const address = 'https://example.com/films/1.mp4?pass=é';
+  const sent = enciphered.write(address) as string;
+  expect(sent).not.toContain('films');
+  expect([sent, sent.slice(4), 'no cipher!', '', 'null'].map(enciphered.read)).toEqual([
+    address,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });

@@ -1,7 +1,6 @@
 import { md5 } from 'js-md5';
+import { settings } from './settings';
 
-const { process } = globalThis as { process?: { env: Record<string, string | undefined> } };
-const settings: Record<string, string | undefined> = import.meta.env ?? process?.env;
 /** Mixed into every signature and never sent. App and service are built with the same one. */
 const salt = settings.VITE_SIGNING_SALT || '6d1c0f4be27a4e0c9a5b83d2f7e61a94';
 

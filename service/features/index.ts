@@ -5,6 +5,7 @@ export { comments } from './comments';
 export { common } from './common';
 export { createCharacter } from './create-character';
 export { discover } from './discover';
+export { dramas } from './dramas';
 export { home } from './home';
 export { me } from './me';
 export { messages } from './messages';

@@ -1,7 +1,5 @@
 // Who may meet whom: one rule for everything that somebody made, in SQL. Tables that it protects are called all_…, so that
 // nobody reads them by mistake.
-import type { Account } from './accounts';
-import type { Database } from './Database';
 
 const YOUNGEST = '14-17';
 
@@ -34,15 +32,3 @@ export const visibleOrBlocked = (table: string) => allowed(table);
 export const members = `(
   SELECT viewer.uid AS viewer, it.* FROM accounts AS viewer JOIN accounts AS it WHERE NOT ${blocks('account', 'it.uid')}
 )`;
-
-/** Their makers' names, each by the maker's id, as far as this user may see them. */
-export const authorsOf = (db: Database, { uid }: Account, works: readonly { creator: string }[]) =>
-  new Map(
-    db
-      .all<Account>(
-        `SELECT * FROM ${members} WHERE viewer = ? AND uid IN (SELECT value FROM json_each(?))`,
-        uid,
-        JSON.stringify(works.map(({ creator }) => Number(creator))),
-      )
-      .map(({ uid, alias }) => [String(uid), alias]),
-  );

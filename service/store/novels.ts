@@ -1,22 +1,15 @@
 import { type Novel, novels } from '#world';
 import { refuse } from '../core/refusal';
 import type { Account } from './accounts';
-import { isForAdults } from './characters';
 import type { Database } from './Database';
-import { authorsOf, isMinor } from './meeting';
 import { say } from './texts';
+import { worksFor } from './works';
 
 /** A novel that somebody may read, with the name of whoever wrote it. */
 export type Book = Novel & { author: string };
 
 /** Those that this user may read. */
-export function novelsFor(db: Database, user: Account): Book[] {
-  const authors = authorsOf(db, user, novels());
-  return novels().flatMap(novel => {
-    const author = authors.get(novel.creator);
-    return author === undefined || (isMinor(user) && isForAdults([novel.category])) ? [] : [{ ...novel, author }];
-  });
-}
+export const novelsFor = (db: Database, user: Account): Book[] => worksFor(db, user, novels());
 
 /** The novel, if this user may read it. */
 export const novelFor = (db: Database, user: Account, id: string): Book =>

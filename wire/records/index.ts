@@ -7,6 +7,7 @@ export * from './comments';
 export * from './config';
 export * from './create-character';
 export * from './discover';
+export * from './dramas';
 export * from './event-chat';
 export * from './home';
 export * from './messages';

@@ -28,8 +28,8 @@ export const BookDetailModel = record({
 });
 export type BookDetailModel = Read<typeof BookDetailModel>;
 
-/** Somebody in a novel with whom one can chat. */
-const BookChapterCharacterModel = record({
+/** Somebody in a novel or a drama with whom one can chat. */
+export const PersonToChatWith = record({
   id: named('role_id', text),
   name: named('role_name', words),
   picture: named('avatar', text),
@@ -46,7 +46,7 @@ export const BookChapterModel = record({
   /** Else it must be unlocked first. */
   isAvailable: or(flag, true),
   link: text,
-  characters: named('chat_option', list(BookChapterCharacterModel)),
+  characters: named('chat_option', list(PersonToChatWith)),
   options: named('page_option', list(BookChapterOptionModel)),
   /** 1 is a page with a film on it. */
   contentType: int,
