@@ -8,4 +8,5 @@ export {
 } from './MyAudioPlayer';
 export { MyCacheManager } from './MyCacheManager';
 export { openCommonVideoPlayer, type VideoToPlay } from './openCommonVideoPlayer';
+export { SeekBar } from './SeekBar';
 export { saveToGallery } from './saveToGallery';

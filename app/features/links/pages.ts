@@ -7,6 +7,7 @@ import { openTasks } from '#/features/coins';
 import { openCharacterComments } from '#/features/comments';
 import { openCreateCharacter, openCreateCharacterFast } from '#/features/create-character';
 import { openCollection, openRankings } from '#/features/discover';
+import { openDrama } from '#/features/dramas';
 import { openNovel, openNovels } from '#/features/novels';
 import { openCharacter, openCreator } from '#/features/people';
 import { openDocument } from '#/features/settings';
@@ -56,7 +57,7 @@ export const pages: Record<string, Page> = {
   story: { also: ['4', 'daily_play_story'], path: '/story', open: story => openStory(story) },
   book: { also: ['long_story'], path: '/book', open: novel => openNovel(novel) },
   books: { also: ['daily_read_story_5_chapters'], path: '/books', needs: nothing, open: () => openNovels() },
-  drama: { also: ['daily_watch_episode'] },
+  drama: { also: ['daily_watch_episode'], path: '/drama', open: drama => openDrama(drama) },
   post: {},
 
   // To make

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { InviteRow, openTasks } from '#/features/coins';
 import { OwnCharactersPart } from '#/features/create-character';
+import { WatchedPart } from '#/features/dramas';
 import { openSettings } from '#/features/settings';
 import { LoginSheet } from '#/features/sign-in';
 import { Avatar, Button, Coin, clipboardCopy, IconButton, loading, Tap, toast } from '#/kit';
@@ -45,6 +46,7 @@ const MinePage = observer(() => {
       <InviteRow instead={<div className="mt-12 h-64" />} />
       {userInfoManager.showLoginInSetting && <KeepAccount />}
       <OwnCharactersPart />
+      <WatchedPart />
       <div className="h-24" />
     </div>
   );

@@ -4,6 +4,7 @@ import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { charactersFor, tagged } from '../../store/characters';
 import type { Database } from '../../store/Database';
+import { dramasFor } from '../../store/dramas';
 import { type Reading, readingsFor } from '../../store/readings';
 import { somebody } from '../../store/somebody';
 import { allTalks, endOf } from '../../store/talks';
@@ -80,7 +81,7 @@ function banners(db: Database, user: Account): [picture: string, title: Phrase, 
   ];
 }
 
-/** Two evenings and between them the people of a novel; others every week. */
+/** Two evenings and the people of a novel, others every week; among them the dramas. */
 function activities(db: Database, user: Account, language: Language) {
   const evenings = turn(events, thisWeek() * 2)
     .filter(({ who }) => inOrder(db, user, [who]).length)
@@ -103,10 +104,18 @@ function activities(db: Database, user: Account, language: Language) {
       description: say('Meet its people, and others who would fit in')[language],
       deeplink: link(`/collection/${id}?title=${encodeURIComponent(title)}`),
     }));
-  return [...evenings.slice(0, 1), ...together, ...evenings.slice(1)].map(activity => ({
+  const lasting = [...evenings.slice(0, 1), ...together, ...evenings.slice(1)].map(activity => ({
     ...activity,
     endDateTime: untilText(language),
   }));
+  const toWatch = dramasFor(db, user).map(({ id, title, cover, hook }) => ({
+    id: Number(id),
+    cover,
+    title,
+    description: hook,
+    deeplink: link(`/drama/${id}`),
+  }));
+  return [...lasting.slice(0, 1), ...toWatch, ...lasting.slice(1)];
 }
 
 /** Its own people first, then others of its kind. */

@@ -1,0 +1,1 @@
+export { openDrama, WatchedPart } from './openDrama';
