@@ -117,7 +117,7 @@ it('keeps the picture when another can’t be had, and takes the one that was as
   expect([portraits.pictures.length, portraits.pictures[0]!.bigAvatar]).toEqual([2, bigAvatar]);
   content.imagePrompt = 'a girl of 12';
   await portraits.draw();
-  expect([content.bigAvatar, portraits.isMaking]).toEqual([bigAvatar, false]);
+  expect([content.bigAvatar, portraits.pictures.length, portraits.isMaking]).toEqual([bigAvatar, 2, false]);
 
   const answer = (bigAvatar: string, after: number) => async () => {
     await new Promise(resolve => setTimeout(resolve, after));

@@ -29,6 +29,10 @@ export function signOfYouth(written: string): string {
     ...text.matchAll(
       /(?:\bage[d]?:? |\bturned |\((?=\d\d?\))|\b(?:he|she|they)(?:'s| is| are) (?:only |just )?(?=\d\d?(?:[.,;]|$| and))|^[\p{L} ]{2,30}, )(\d{1,2})(?=[.,;)!]|$| and\b| ?[mf]\b)/gimu,
     ),
+    // "A girl of 12", who isn't somebody's.
+    ...text.matchAll(
+      /(?<!\b(?:has|had|raises?|raising|of|with|for|her|his|their) (?:an? |the )?(?:\p{L}+ )?)\b(?:girl|boy|lass|lad|woman|man|lady|princess|prince|witch|elf|student) of (?:just |only |about )?(\d{1,2})(?![\d:]|\p{L}| ?(?:th|centur))/giu,
+    ),
   ];
   const young = ages.find(({ 1: age, index }) => Number(age) < 18 && !elsewhere.test(text.slice(0, index)));
   const word = [...text.matchAll(new RegExp(words, 'giu'))].find(

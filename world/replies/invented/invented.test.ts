@@ -72,6 +72,7 @@ test.each([
     '女子高生',
     'looks like a little girl',
     'She just turned seventeen.',
+    'a girl of twelve in a red coat',
   ],
 ])('“%s” makes somebody a child', text => {
   expect(signOfYouth(text)).not.toBe('');
@@ -83,6 +84,7 @@ test.each([
     'She has lived here for 12 years',
     'a high school teacher',
     'She was a shy child',
+    'The mother of a boy of 8',
   ],
 ])('“%s” doesn’t', text => {
   expect(signOfYouth(text)).toBe('');

@@ -42,7 +42,8 @@ const PortraitsPage = observer(({ param: portraits, close }: PageProps<Portraits
         <div className="flex flex-col items-center gap-6 px-14 pt-12 pb-8">
           <div className="flex w-full gap-12">
             {isMaking ? (
-              <Button className="flex-1" onClick={() => close()}>
+              // Not the button that waits for the pictures.
+              <Button key="later" className="flex-1" onClick={() => close()}>
                 {S.ChooseLater}
               </Button>
             ) : (
