@@ -146,12 +146,16 @@ function repertoireOf(person: Person): Repertoire {
 
 /** Patterns know many ways to say a few things: what they find speaks for a subject, and may bring in one. */
 function withPatterns(heard: readonly Heard[], said: Understood): readonly Heard[] {
-  const subjects = [...new Set([said.chatter, ...said.keys, ...said.acts].filter(Boolean).map(subjectOf))];
-  const found = subjects.filter(subject => subject !== 'acted');
-  const raised = heard.map(one => (found.includes(one.card.subject ?? '') ? { ...one, score: one.score + 1.5 } : one));
-  const missing = found
-    .filter(subject => !raised.some(({ card }) => card.subject === subject))
-    .map((subject, at) => ({ card: { cues: [], says: [], subject }, score: 0.4 - at / 10 }));
+  const found = new Set([said.chatter, ...said.keys, ...said.acts].filter(Boolean).map(subjectOf));
+  found.delete('acted');
+  // The first answer is one to their first words more often than not.
+  const more = heard.some(({ card, score }) => card.opening && score > 1) ? 0.5 : 1.8;
+  const raised = heard.map(({ card, score }) =>
+    found.has(card.subject ?? '') ? { card, score: Math.max(score + more, 0.2) } : { card, score },
+  );
+  const missing = [...found]
+    .filter(subject => !heard.some(({ card }) => card.subject === subject))
+    .map((subject, at) => ({ card: { cues: [], says: [], subject }, score: 0.2 - at / 10 }));
   return [...raised, ...missing].sort((one, other) => other.score - one.score);
 }
 

@@ -111,10 +111,13 @@ function match(said: Phrase, weight: number, { weigh }: Index, cue: Index['cues'
     (said.words.has('not') === phrase.words.has('not') ? 0.7 : 0) +
     (said.first === phrase.first ? 0.2 : 0) +
     (said.last === phrase.last ? 0.5 : 0) -
-    (cue.card.subject ? 1.2 : 0) +
-    (cue.card.opening ? 0.8 : 0)
+    (cue.card.subject ? 1.5 : 0) +
+    (cue.card.opening ? 1.3 : 0)
   );
 }
+
+/** Whatever has less in common isn't what was meant. */
+const least = -3;
 
 /** Finds the cards whose cues have most in common with a message, the best first; rare words count for more. */
 export function hear(text: string, first: boolean, own: Index, everybodys: Index): readonly Heard[] {
@@ -132,7 +135,8 @@ export function hear(text: string, first: boolean, own: Index, everybodys: Index
     .filter(({ words }) => words.size);
   const whole = phrases[0] && own.weigh(phrases[0].words);
   if (!whole) return [];
-  const best = new Map<Card, number>();
+  /** A second cue that is near speaks for a card as well. */
+  const best = new Map<Card, readonly [number, number]>();
   for (const phrase of phrases) {
     const missing = 2 * (1 - own.weigh(phrase.words) / whole);
     for (const index of [own, everybodys]) {
@@ -140,9 +144,14 @@ export function hear(text: string, first: boolean, own: Index, everybodys: Index
       for (const cue of index.cues) {
         if (cue.card.opening && !first) continue;
         const score = match(phrase, weight, index, cue) - missing;
-        if (score > (best.get(cue.card) ?? -3)) best.set(cue.card, score);
+        const [top, second] = best.get(cue.card) ?? [-9, least];
+        if (score > top) best.set(cue.card, [score, Math.max(top, least)]);
+        else if (score > second) best.set(cue.card, [top, score]);
       }
     }
   }
-  return [...best].map(([card, score]) => ({ card, score })).sort((one, other) => other.score - one.score);
+  return [...best]
+    .filter(([, [top]]) => top > least)
+    .map(([card, [top, second]]) => ({ card, score: top + 0.4 * (second - least) }))
+    .sort((one, other) => other.score - one.score);
 }

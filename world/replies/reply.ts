@@ -5,7 +5,7 @@ import { quoteFrom } from './quoting';
 import { either, reckoning, remembering } from './remembering';
 import { subjectOf } from './subjects/subject';
 import { wordInTheirTongue } from './tongues';
-import { type Message, understand } from './understand';
+import { type Message, plainText, understand } from './understand';
 
 const sorrow = ['crisis', 'death', 'fading', 'parting', 'bullied', 'alone', 'selfDoubt', 'userSad', 'worried'];
 /** What is left out with somebody young. */
@@ -89,13 +89,20 @@ function inReturn({ said, told, choose, follow }: Talk): string {
 const passing = /^(?:goOn|agree|disagree|unsure|laughed|liked|amazed|meToo|wait|anyway)$/;
 
 /** Word for word what the app suggests, or what is known that people ask just them. */
-const foreseen = ({ heard, tell }: Talk): string =>
-  tell(heard.find(({ card, score }) => !card.subject && score > 4.2)?.card.says ?? []);
+function foreseen({ heard, said, tell }: Talk): string {
+  const bare = (text: string) => text.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
+  const own = heard.filter(({ card }) => !card.subject).slice(0, 3);
+  const asked = own.find(({ card }) => card.cues.some(cue => bare(plainText(cue)) === bare(said.plain)));
+  return asked ? tell(asked.card.says) : '';
+}
 
 /** Answers just what was said, when there is something to say on it. */
 function fitting({ heard, choose, tell, told, said }: Talk): string {
+  const idle = passing.test(subjectOf(said.chatter));
   for (const { card, score } of heard.slice(0, 3)) {
     if (score < (told.length ? 0 : -0.5)) break;
+    // "Go on" isn't "Go on, knock at her door".
+    if (idle && !card.subject && !card.opening) continue;
     if (passing.test(card.subject ?? '')) {
       // "Ok, I should go to bed" says more than "ok".
       if (said.wordCount > 3 && !said.chatter) continue;
