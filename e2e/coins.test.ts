@@ -33,6 +33,8 @@ it('leads whoever has run out of coins to enough of them for a picture', async (
   await page.waitForURL('**/tasks');
   await button(/Check-in$/).tap();
   await button('Reward Claimed').tap();
+  await page.getByText('Earn 20 coins').waitFor();
+  await button('Close').tap();
   const share = page.getByRole('listitem').filter({ hasText: 'Tell a friend about Melvo' }).getByRole('button');
   await share.tap();
   await button('Copy').tap();

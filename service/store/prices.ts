@@ -30,6 +30,8 @@ export const rewards = {
   newcomer: [30, 20, 25, 25, 30, 30, 100],
   /** Seven days in a row, again and again. */
   checkIn: [15, 15, 20, 20, 25, 25, 50],
+  /** For a film after it. */
+  checkInFilm: 20,
   /** For whoever enters a friend's code; the friend has a task for it. */
   invited: 50,
   /** Codes that we give away, once for everybody. */

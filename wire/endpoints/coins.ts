@@ -4,6 +4,7 @@ import { anything, bit, int, list, named, record, text, words } from '../fields'
 import {
   FilmReward,
   InvitationCode,
+  SignExtraReward,
   SignType,
   TaskDailyItemModel,
   TaskListInfoBean,
@@ -26,7 +27,7 @@ export const coins = {
   getSign: post('/user/task/sign', { signDay: int }, TaskSignInfoRewardBean),
   getRookieSign: post('/user/task/rookieSign', { signDay: int }, TaskSignInfoRewardBean),
   getCompensateSign: post('/user/task/rookieCompensateSign', { signDay: int }, TaskSignInfoRewardBean),
-  getSignExtraCoinsAdReward: post('/user/task/earnSignCoins', { signDay: int }),
+  getSignExtraCoinsAdReward: post('/user/task/earnSignCoins', { signDay: int }, SignExtraReward),
   getTaskList: post('/user/task/getTaskList', { roleId: fixed(text, 'character_id') }, TaskListInfoBean, reads),
   getTaskReward: post('/user/task/getTaskReward', { taskKey: text }, TaskReward),
   getOnceTaskFinish: post('/user/task/onceTaskFinish', { taskKey: text }),

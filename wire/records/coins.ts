@@ -15,8 +15,8 @@ export type TransactionDetailItemModel = Read<typeof TransactionDetailItemModel>
 export const TaskRewardListBean = record({ rewardNum: int, rewardType: int, text: words });
 export type TaskRewardListBean = Read<typeof TaskRewardListBean>;
 
-/** What can be done about a day. */
-export const signStatus = { ahead: 0, done: 1, open: 2, missed: 3 } as const;
+/** What can be done about a day. A missed one is made up for a film; after checking in, another brings `more`. */
+export const signStatus = { ahead: 0, done: 1, open: 2, missed: 3, more: 4 } as const;
 
 export const TaskDailyItemModel = record({
   signDay: int,
@@ -32,7 +32,15 @@ export const SignType = record({ signType: text });
 /** The `code` of a reward that was paid now; any other means that there was none to pay. */
 export const PAID = 200;
 
-export const TaskSignInfoRewardBean = record({ code: int, rewardList: list(TaskRewardListBean), balance: int });
+export const TaskSignInfoRewardBean = record({
+  code: int,
+  rewardList: list(TaskRewardListBean),
+  /** What a film would add now. */
+  adsCoins: int,
+  balance: int,
+});
+/** 0 when there was nothing to pay. */
+export const SignExtraReward = record({ rewardCount: int, balance: int });
 export const TaskReward = record({ code: int, count: int, balance: int });
 
 /** What a film brought, 0 if there was nothing to pay, and what more there is to watch. */

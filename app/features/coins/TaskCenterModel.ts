@@ -5,11 +5,13 @@ import { watchFilm } from '#/features/notices';
 import { share } from '#/features/share';
 import { toast } from '#/kit';
 import { PageModel } from '#/nav';
+import type { BaseAnalysisModel } from '#/net';
 import { PAID, signStatus, type TaskCommonListInfoBean, type TaskDailyItemModel, taskStatus } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
 import { showInvitation } from './showInvitation';
 import { TaskCheckSuccessDialog } from './TaskCheckSuccessDialog';
+import { TaskCheckSuccessDialogNew } from './TaskCheckSuccessDialogNew';
 import { TaskVerifyCodeDialog } from './TaskVerifyCodeDialog';
 import { S } from './texts';
 
@@ -76,39 +78,79 @@ export class TaskCenterModel extends PageModel {
     return this.dailyList.at(ahead < 0 ? -1 : Math.max(ahead - 1, 0));
   }
   @computed get checkedDays() {
-    return this.dailyList.filter(day => day.signStatus === signStatus.done).length;
+    return this.dailyList.filter(day => day.signStatus === signStatus.done || day.signStatus === signStatus.more)
+      .length;
   }
 
   async checkOnTap({ signDay, signStatus: status }: TaskDailyItemModel) {
-    if (status !== signStatus.open && status !== signStatus.missed) return;
-    const isMissed = status === signStatus.missed;
-    SensorsUtil.reportTaskSingleClick(isMissed ? '补签' : '签到', isMissed ? '补签' : '每日签到');
-    const call = isMissed ? 'getCompensateSign' : this.isRookie ? 'getRookieSign' : 'getSign';
-    await this.claim(Networking[call]({ signDay }), ({ rewardList }) => rewardList[0]?.rewardNum, S.GetRewards);
+    switch (status) {
+      case signStatus.open:
+        SensorsUtil.reportTaskSingleClick('签到', '每日签到');
+        return this.checkIn(signDay);
+      case signStatus.missed:
+        SensorsUtil.reportTaskSingleClick('补签', '补签');
+        return this.afterFilm(Networking.getCompensateSign, signDay, ({ rewardList }) => rewardList[0]?.rewardNum);
+      case signStatus.more:
+        SensorsUtil.reportTaskSingleClick('签到', '签到额外广告');
+        return this.earnMore(signDay);
+    }
+  }
+
+  private async checkIn(signDay: number) {
+    const { success, msg, data } = await Networking[this.isRookie ? 'getRookieSign' : 'getSign']({ signDay });
+    void this.loadData();
+    if (!success) return toast(msg);
+    if (data.code !== PAID) return toast(S.NothingToClaim);
+    const [{ rewardNum } = { rewardNum: 0 }] = data.rewardList;
+    await this.show(rewardNum, S.GetRewards);
+    if (data.adsCoins && !this.closed && (await TaskCheckSuccessDialogNew.show(data.adsCoins, rewardNum)))
+      await this.earnMore(signDay);
+  }
+
+  private earnMore = (signDay: number) =>
+    this.afterFilm(Networking.getSignExtraCoinsAdReward, signDay, ({ rewardCount }) => rewardCount);
+
+  /** A film was seen whose coins got lost on their way: the next tap needs no other. */
+  private isFilmSeen = false;
+
+  private async afterFilm<T>(
+    ask: (day: { signDay: number }) => Promise<BaseAnalysisModel<T>>,
+    signDay: number,
+    coinsOf: (data: T) => number | undefined,
+  ) {
+    let coins = 0;
+    const reward = async () => {
+      const { success, msg, data } = await ask({ signDay });
+      this.isFilmSeen = !success;
+      if (success) coins = coinsOf(data) ?? 0;
+      else toast(msg);
+      return coins;
+    };
+    await (this.isFilmSeen ? reward() : watchFilm(reward));
+    void this.loadData();
+    if (coins) await this.show(coins, S.GetRewards);
   }
 
   async onTaskTap(task: TaskCommonListInfoBean) {
     const { taskKey, taskName, taskTargetId } = task;
     SensorsUtil.reportTaskSingleClick('每日', taskName);
-    if (task.taskStatus === taskStatus.finished && task.canGet)
-      await this.claim(Networking.getTaskReward({ taskKey }), ({ count }) => count);
+    if (task.taskStatus === taskStatus.finished && task.canGet) await this.getTaskReward(taskKey);
     else if (hasOwn(taskKey)) {
       await ownTasks[taskKey]();
       await this.loadData();
     } else await openLink(taskKey, taskTargetId);
   }
 
-  /** Shows what was paid, and what there is now. */
-  private async claim<T extends { code: number }>(
-    asked: Promise<{ success: boolean; msg: string; data: T }>,
-    coinsOf: (data: T) => number | undefined,
-    title = S.SuccessfullyClaimed,
-  ) {
-    const { success, msg, data } = await asked;
+  private async getTaskReward(taskKey: string) {
+    const { success, msg, data } = await Networking.getTaskReward({ taskKey });
+    void this.loadData();
     if (!success) toast(msg);
     else if (data.code !== PAID) toast(S.NothingToClaim);
-    else if (!this.closed) void TaskCheckSuccessDialog.show(coinsOf(data) ?? 0, title);
-    await this.loadData();
+    else await this.show(data.count, S.SuccessfullyClaimed);
+  }
+
+  private async show(coins: number, title: string) {
+    if (!this.closed) await TaskCheckSuccessDialog.show(coins, title);
   }
 }
 
@@ -116,7 +158,7 @@ export class TaskCenterModel extends PageModel {
 const ownTasks = {
   daily_share: () => share({ text: S.ShareMelvo, link: location.origin, from: 'task' }),
   daily_invite_users: showInvitation,
-  daily_watch_ads: watchFilm,
+  daily_watch_ads: () => watchFilm(),
   redeem_code: () => TaskVerifyCodeDialog.show(),
 };
 export const hasOwn = (key: string): key is keyof typeof ownTasks => Object.hasOwn(ownTasks, key);

@@ -1,4 +1,4 @@
-import { Check } from 'lucide-react';
+import { Check, CirclePlay } from 'lucide-react';
 import { Coin, Tap } from '#/kit';
 import { CoinsSign } from '#/kit/signs/CoinsSign';
 import { DayPrint } from '#/kit/signs/DayPrint';
@@ -10,7 +10,12 @@ interface Props {
   onItemTap: (day: TaskDailyItemModel) => unknown;
 }
 
-const states = { 0: 'ahead', 1: 'done', 2: 'open', 3: 'missed' } as const;
+const states = { 0: 'ahead', 1: 'done', 2: 'open', 3: 'missed', 4: 'more' } as const;
+
+const canTap = (status: number) =>
+  status === signStatus.open || status === signStatus.missed || status === signStatus.more;
+/** Whether its reward is there, or can be had now. */
+const isGot = (status: number) => status !== signStatus.ahead && status !== signStatus.missed;
 
 /** A newcomer's first seven days: each is a card of its own, the last one twice as wide. */
 export const TaskDailyContentView = ({ dailyList, onItemTap }: Props) => (
@@ -37,7 +42,7 @@ function Day({ day: { signDay, signStatus: status, rewardList }, onTap }: DayPro
           {S.TaskDay(signDay)}
         </span>
         <span className="flex items-end gap-12">
-          <DayPrint day={number} got={status === signStatus.done || status === signStatus.open} className="w-42" />
+          <DayPrint day={number} got={isGot(status)} className="w-42" />
           {number === 7 && <CoinsSign amount="many" className="size-60" />}
         </span>
         <span className="flex items-center gap-3 py-2 font-semibold text-14 leading-20" dir="ltr">
@@ -48,26 +53,21 @@ function Day({ day: { signDay, signStatus: status, rewardList }, onTap }: DayPro
       </>
     ),
   };
-  return status === signStatus.open || status === signStatus.missed ? (
-    <Tap {...look} onClick={onTap} />
-  ) : (
-    <div {...look} />
-  );
+  return canTap(status) ? <Tap {...look} onClick={onTap} /> : <div {...look} />;
 }
 
 function DayState({ status }: { status: number }) {
-  const isDone = status === signStatus.done;
-  const words = isDone
-    ? S.Checked
-    : status === signStatus.open
-      ? S.CheckIn
-      : status === signStatus.missed
-        ? S.TaskSignSecond
-        : S.Unopened;
+  const words = {
+    [signStatus.done]: S.Checked,
+    [signStatus.open]: S.CheckIn,
+    [signStatus.missed]: S.TaskSignSecond,
+    [signStatus.more]: S.earnCoins,
+  }[status];
+  const Sign = status === signStatus.done ? Check : status === signStatus.open ? undefined : CirclePlay;
   return (
     <span className="day-state mx-4 flex h-22 items-center justify-center gap-2 self-stretch rounded-100 px-2 text-11">
-      {isDone && <Check className="-ms-2 size-12 shrink-0" strokeWidth={3} />}
-      <span className="truncate">{words}</span>
+      {words && Sign && <Sign className="-ms-2 size-12 shrink-0" strokeWidth={2.6} />}
+      <span className="truncate">{words ?? S.Unopened}</span>
     </span>
   );
 }

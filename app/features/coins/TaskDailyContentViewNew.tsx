@@ -1,4 +1,4 @@
-import { Check } from 'lucide-react';
+import { Check, CirclePlay } from 'lucide-react';
 import { Button, Coin } from '#/kit';
 import { signStatus, type TaskDailyItemModel } from '#wire';
 import { S } from './texts';
@@ -13,6 +13,7 @@ interface Props {
 /** Days in a row, after the first seven: one button checks in. */
 export function TaskDailyContentViewNew({ dailyList, currentSignItem, checkedDays, onSignTap }: Props) {
   const isOpen = currentSignItem?.signStatus === signStatus.open;
+  const hasMore = currentSignItem?.signStatus === signStatus.more;
   return (
     <section className="row-card rounded-16 p-8">
       <h2 className="px-4 pt-2 pb-8 text-14">
@@ -23,12 +24,12 @@ export function TaskDailyContentViewNew({ dailyList, currentSignItem, checkedDay
           <li
             key={signDay}
             className="day flex flex-col items-center gap-4 rounded-8 py-8 text-11 leading-14"
-            data-state={status === signStatus.open ? 'open' : status === signStatus.done ? 'done' : 'ahead'}
+            data-state={status === signStatus.open ? 'open' : 'ahead'}
           >
             <span className="font-semibold" dir="ltr">
               {rewardList[0]?.text}
             </span>
-            {status === signStatus.done ? (
+            {status === signStatus.done || status === signStatus.more ? (
               <span className="grid size-22 place-items-center rounded-22 bg-main text-on-main">
                 <Check className="size-14" strokeWidth={3} />
               </span>
@@ -41,11 +42,12 @@ export function TaskDailyContentViewNew({ dailyList, currentSignItem, checkedDay
       </ol>
       <Button
         className="mt-8 w-full"
-        kind={isOpen ? 'main' : 'quiet'}
-        disabled={!isOpen}
+        kind={isOpen || hasMore ? 'main' : 'quiet'}
+        disabled={!isOpen && !hasMore}
+        icon={hasMore && <CirclePlay className="size-20" />}
         onClick={() => currentSignItem && onSignTap(currentSignItem)}
       >
-        {isOpen ? S.CheckIn : S.Checked}
+        {isOpen ? S.CheckIn : hasMore ? S.earnCoins : S.Checked}
       </Button>
     </section>
   );

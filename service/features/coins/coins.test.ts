@@ -28,8 +28,6 @@ it('pays every reward once, from however many tabs', async () => {
   const before = await balanceOf(phone);
   const claims: (() => Promise<{ data: { code: number; balance: number } }>)[] = [
     () => phone.ask('getRookieSign', { signDay: 3 }),
-    () => phone.ask('getCompensateSign', { signDay: 1 }),
-    () => phone.ask('getCompensateSign', { signDay: 2 }),
     () => phone.ask('getTaskReward', { taskKey: 'daily_follow' }),
     () => phone.ask('getTaskReward', { taskKey: 'daily_share' }),
     () => phone.ask('useRedeemCode', { redeemCode: ` ${invitationCode.toLowerCase()}`, deviceId: '' }),
@@ -46,10 +44,10 @@ it('pays every reward once, from however many tabs', async () => {
     claims.map(claim => Promise.all(Array.from({ length: 20 }, async () => (await claim()).data))),
   );
   expect(answers.map(tabs => tabs.filter(({ code }) => code === PAID).length)).toEqual([
-    ...Array(7).fill(1),
+    ...Array(5).fill(1),
     ...Array(6).fill(0),
   ]);
-  const earned = 25 + 30 + 20 + 10 + 10 + 50 + 40;
+  const earned = 25 + 10 + 10 + 50 + 40;
   expect(await balanceOf(phone)).toBe(before + earned);
   const { diamondList } = (await phone.ask('getDiamondsDetailList', {})).data;
   expect(diamondList.map(({ billDesc }) => billDesc)).toContain('Task: Follow somebody you like');
@@ -59,6 +57,28 @@ it('pays every reward once, from however many tabs', async () => {
     taskStatus: taskStatus.finished,
   });
   expect((await friend.ask('useRedeemCode', { redeemCode: invitationCode, deviceId: '' })).data.code).not.toBe(PAID);
+});
+
+it('pays for a missed day, and more for today, after a film: one film for one of them', async () => {
+  const phone = await signedIn();
+  nextDay(2);
+  await phone.ask('getRookieSign', { signDay: 3 });
+  const before = await balanceOf(phone);
+  const claimAll = () =>
+    Promise.all(
+      Array.from({ length: 20 }, async () => {
+        await phone.ask('getCompensateSign', { signDay: 1 });
+        await phone.ask('getSignExtraCoinsAdReward', { signDay: 2 });
+      }),
+    );
+  const watch = async (seconds: number) => {
+    await phone.ask('reportAd', { adType: '', adSource: '', isTopon: false });
+    vi.setSystemTime(Date.now() + seconds * 1000);
+    await claimAll();
+    return (await balanceOf(phone)) - before;
+  };
+  await claimAll();
+  expect([await watch(5), await watch(15), await watch(15), await watch(15)]).toEqual([0, 30, 50, 50]);
 });
 
 it('counts a newcomer’s days, then days in a row, and begins the tasks anew each day', async () => {
@@ -71,7 +91,7 @@ it('counts a newcomer’s days, then days in a row, and begins the tasks anew ea
   expect(await week()).toBe('rookie oaaaaaa');
   expect(await dotOf(phone)).toBe(true);
   await phone.ask('getRookieSign', { signDay: 1 });
-  expect(await week()).toBe('rookie daaaaaa');
+  expect(await week()).toBe('rookie maaaaaa');
   expect(await dotOf(phone)).toBe(false);
   await phone.ask('getOnceTaskFinish', { taskKey: 'daily_share' });
   expect(await dotOf(phone)).toBe(true);
@@ -85,7 +105,7 @@ it('counts a newcomer’s days, then days in a row, and begins the tasks anew ea
   nextDay();
   expect(await week()).toBe('daily doaaaaa');
   await phone.ask('getSign', { signDay: 2 });
-  expect(await week()).toBe('daily ddaaaaa');
+  expect(await week()).toBe('daily dmaaaaa');
   nextDay(2);
   expect(await week()).toBe('daily oaaaaaa');
   for (let day = 1; day <= 7; day++) {

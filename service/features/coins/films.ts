@@ -1,9 +1,10 @@
 // Short films about our own stories, which somebody watches for coins.
 import { Hono } from 'hono';
 import { adPage, stories } from '#world';
-import { addCoins } from '../../store/accounts';
+import { type Account, addCoins } from '../../store/accounts';
 import { isForAdults } from '../../store/characters';
 import { did } from '../../store/counts';
+import type { Database } from '../../store/Database';
 import { filmOffers } from '../../store/films';
 import { rewards } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
@@ -30,6 +31,14 @@ export const filmNetwork = () =>
     return context.json({ story: id, title, hook, page: adPage(name) });
   });
 
+/** Whether a film came to its end for which nothing was paid yet. Whoever asks pays for it. */
+export function endFilm(db: Database, { uid }: Account) {
+  const begun = Number(setting(db, uid, BEGUN));
+  const isOver = !!begun && Date.now() - begun >= SHORTEST_MS;
+  if (isOver) setSetting(db, uid, BEGUN, 0);
+  return isOver;
+}
+
 export const filmAnswers = answers({
   /** A film begins. Only one at a time can end. */
   reportAd({ db, user }) {
@@ -39,13 +48,8 @@ export const filmAnswers = answers({
   /** Pays for the film that has come to its end, once. */
   postRewardTaskFinish: ({ db, user }) =>
     db.together(() => {
-      const begun = Number(setting(db, user.uid, BEGUN));
-      const isDue = begun && Date.now() - begun >= SHORTEST_MS && filmOffers(db, user.uid).length;
-      const count = isDue ? rewards.films.each : 0;
-      if (count) {
-        setSetting(db, user.uid, BEGUN, 0);
-        did(db, user.uid, 'film');
-      }
+      const count = filmOffers(db, user.uid).length && endFilm(db, user) ? rewards.films.each : 0;
+      if (count) did(db, user.uid, 'film');
       const balance = count ? addCoins(db, user.uid, count, say('A short film')) : user.balance;
       return { count, balance, rewardAdDialogConfig: filmOffers(db, user.uid) };
     }),

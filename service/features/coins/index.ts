@@ -1,5 +1,5 @@
 import type { Feature } from '../feature';
-import { checkInAnswers, checkInsStep } from './checkIns';
+import { checkInAnswers, checkInsStep, moreStep } from './checkIns';
 import { codeAnswers, codesStep } from './codes';
 import { filmAnswers, filmNetwork } from './films';
 import { taskAnswers, tasksStep } from './tasks';
@@ -11,6 +11,7 @@ export const coins: Feature = {
     'coins: who came on which day': checkInsStep,
     'coins: tasks that were paid for': tasksStep,
     'coins: codes': codesStep,
+    'coins: films after checking in': moreStep,
   },
   media: filmNetwork,
 };

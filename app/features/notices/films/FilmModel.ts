@@ -18,6 +18,7 @@ export class FilmModel extends PageModel {
   constructor(
     readonly film: Film,
     private leave: () => void,
+    private reward = claim,
   ) {
     super();
     this.own(() => {
@@ -47,6 +48,6 @@ export class FilmModel extends PageModel {
   private async tick() {
     if (!this.left || document.hidden) return;
     this.left -= 1;
-    if (!this.left) this.coins = await claim();
+    if (!this.left) this.coins = await this.reward();
   }
 }

@@ -11,11 +11,12 @@ import { FilmModel } from './FilmModel';
 
 export interface FilmParam {
   film: Film;
+  reward: () => Promise<number>;
 }
 
 /** A short film over the whole screen. It can be left at any time; the coins come at its end. */
-const FilmPage = observer(({ param: { film }, close }: PageProps<FilmParam>) => {
-  const model = useModel(() => new FilmModel(film, close));
+const FilmPage = observer(({ param: { film, reward }, close }: PageProps<FilmParam>) => {
+  const model = useModel(() => new FilmModel(film, close, reward));
   useEffect(() => void model.begin(), [model]);
   const openStory = () => {
     SensorsUtil.reportAdStatus('showThenClick');

@@ -10,9 +10,9 @@ import type { FilmParam } from './FilmPage';
 const SEEN_LAST = 'filmSeenLast_';
 const openFilm = page<FilmParam>(() => import('./FilmPage'));
 
-export async function showFilm() {
+export async function showFilm(reward = claim) {
   // A film was watched whose coins got lost on their way.
-  if (isOwed()) return claim();
+  if (reward === claim && isOwed()) return claim();
   const consent = AppKeyStore.adConsent.get('') || (await askForConsent());
   if (!consent) return;
   const key = CSpKeys.own(SEEN_LAST);
@@ -26,7 +26,7 @@ export async function showFilm() {
   SensorsUtil.reportAdStatus(film ? 'loadSuccess' : 'loadFail');
   if (!film) return toast(S.NoAds);
   if (consent === 'yes') CSpUtil.setString(key, film.story);
-  await openFilm({ film });
+  await openFilm({ film, reward });
 }
 
 /** Whoever leaves the question open is asked again before the next film. */
