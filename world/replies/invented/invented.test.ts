@@ -71,6 +71,7 @@ test.each([
     'tiene 15 años',
     '女子高生',
     'looks like a little girl',
+    'A young girl with a lantern',
     'She just turned seventeen.',
     'a girl of twelve in a red coat',
   ],
@@ -84,6 +85,7 @@ test.each([
     'She has lived here for 12 years',
     'a high school teacher',
     'She was a shy child',
+    'As a young girl she sailed alone',
     'The mother of a boy of 8',
   ],
 ])('“%s” doesn’t', text => {
