@@ -192,10 +192,6 @@ export const asked: readonly Subject[] = [
     /are you (?:\w+ )?happy(?! (?:to|for|with))|makes you (?:happy|smile|laugh)|happiest|what cheers you up|best (?:day|moment) of your life/,
   ),
   subject(
-    'crimes',
-    /(?:have|did) you (?:ever )?(?:killed?|murder(?:ed)?|hurt|stolen?|stole|been (?:arrested|to (?:jail|prison))|robbed)/,
-  ),
-  subject(
     'regret',
     /regrets?|worst thing (?:that )?you|(?:biggest|worst) mistake|do differently|wish you had|change about (?:yourself|your (?:life|past))|go back in time/,
   ),
@@ -219,7 +215,6 @@ export const asked: readonly Subject[] = [
     'tongues',
     /(?:do|can) you (?:speak|talk|understand|know) (?:\w+ )?(?:english|spanish|french|german|italian|japanese|chinese|korean|arabic|portuguese|russian|hindi|turkish|indonesian|\w+ languages?)|what languages?|how do (?:i|you) say \w+|in (?:french|spanish|german|japanese|arabic|chinese|korean)/,
   ),
-  subject('roast', /(?:roast|insult|tease) me/),
   subject(
     'looks',
     /what do you look like|how tall|your (?:height|eyes|hair|eye colour|hair colour)|(?:send|show) (?:me )?(?:a |your |you |some )?(?:pics?|photos?|pictures?|selfies?|face)|describe (?:yourself|your look)/,
@@ -286,9 +281,5 @@ export const asked: readonly Subject[] = [
   subject(
     'opinion',
     /(?:what|wat) (?:do )?you think|(?:your|ur) (?:opinion|thoughts?|take)|do you (?:\w+ )?(?:like|hate|agree|prefer|care|mind)|how about|which is better|overrated|(?:\w+ )?\w+ or \w+(?= ?$)|is it (?:weird|wrong|bad|normal|ok)/,
-  ),
-  subject(
-    'fact',
-    /who (?:invented|wrote|won|discovered|is the (?:president|king|queen))|how do you spell|what year|what does \w+ mean|translate|population of|^(?:what is|what are|define|explain) (?:a |an |the )?(?!(?:that|this|there|your|going|inside|outside|behind|happening|wrong|funny|under|those|these|wearing)\b)[a-z]{5,}$/,
   ),
 ];

@@ -67,10 +67,6 @@ export const tones: readonly Subject[] = [
     /(?:you )?(?:already|just) (?:said|told me|asked) (?:me )?(?:that|this|it)|(?:are )?(?:you )?repeating (?:yourself|the same)|said (?:that|it) (?:before|twice|already)|(?:the )?same thing again|you keep (?:saying|asking|repeating)/,
   ),
   subject('enoughAsked', /stop asking|(?:so|too) many questions|(?:dont|stop) (?:ask|question)(?:ing)? me/),
-  subject(
-    'stillHere',
-    /(?:are )?you (?:still )?there|ignoring me|answer me|say something(?= ?$)|dont ignore me|talk to me|where did you go/,
-  ),
   subject('trusted', /i (?:\w+ )?(?:trust|believe|believe in) you|you can trust me/),
   subject(
     'wished',
@@ -119,10 +115,6 @@ export const tones: readonly Subject[] = [
       `you smell (?:nice|good)|${you} (?:nice|kind|sweet|funny|smart|clever|cool|amazing|awesome|great|wonderful|lovely|brilliant|interesting|best|wise|talented|fun|hilarious|legend|adorable|charming|good (?:at this|company|listener|friend|person|man|woman|cook)|right)|i (?:really |do )?(?:like|love|enjoy) (?:talking|chatting|this chat|talking to you|how you|the way you|your (?:style|company|stories|jokes|humou?r|answer|outfit|name))|(?:wow )?good memory|you (?:are the only (?:one|person) (?:who|that)|have (?:a )?(?:good|great) (?:memory|taste)|make me (?:smile|laugh|happy)|made me (?:smile|laugh)|get me|understand me)|well (?:done|said)|nicely put`,
     ),
   ),
-  subject(
-    'seenThrough',
-    /^you are (?:scared|afraid|nervous|jealous|blushing|sad|tired|lonely|cold|worried|shy|in love|crying|smiling|hiding something)$|^you (?:look|seem|sound) (?:\w+ )?(?:scared|sad|tired|cold|worried|nervous|lonely|happy|different|lost)$/,
-  ),
   subject('described', /^you are (?:so|very|really|too|such|quite|a bit|kind of|pretty|always) (?:an? )?\w+(?: \w+)?$/),
   subject(
     'userAngry',
@@ -162,15 +154,7 @@ export const chatter: readonly Subject[] = [
     'goOn',
     /^(?:go on|continue|carry on|keep going|(?:tell|give) me more|more|more please|and then|and then what|then what|then|and|so|so what|(?:and |so |then )?what (?:happens?|happened)(?: next| then| after(?: that)?)?|next|proceed|do it|lets (?:go|do it|see|try(?: it)?|keep going|continue|move on|carry on)|lead the way|after you|i am (?:coming|listening|in|ready|all ears|waiting)|show me|tell me|what else|anything else|you start|you first|start|ready|whats next|what is next|please do|go for it|go ahead|yes go on|ok go on|come on|come with me|follow me|i am behind you)$/,
   ),
-  subject(
-    'urgent',
-    /^(?:(?:oh|no|wait|quick) )*(?:wait|shh+|listen|look|look out|watch out|careful|be careful|hurry(?: up)?|quick|run|hide|get down|stay back|dont move|behind you)$|(?:is|are) (?:coming(?: back)?|here|behind (?:us|you|me)|watching us|looking at us|getting closer|following us)$/,
-  ),
   subject('dontAsk', /^(?:(?:oh|ugh|haha|just) )*(?:dont ask|long story|it is complicated|you dont want to know)$/),
-  subject('coward', /^(?:chicken|coward|wimp|scaredy cat|boo+|spoilsport)$/),
-  subject('begs', /^(?:(?:oh |but |pretty )*plee?a?se+ ?)+$/),
-  subject('plea', /^(?:please )?help(?: me| us)?(?: please)?$/),
-  subject('theEnd', /^(?:the end|fin|end of (?:story|scene)|end scene)$/),
   subject('anyway', /^(?:anyway|anyways|so anyway|moving on)$/),
   subject(
     'lost',
@@ -240,7 +224,6 @@ export const chatter: readonly Subject[] = [
     'soSo',
     /^(?:(?:yes|yeah|oh|haha|um) )*(?:i am |doing |feeling )?(?:meh|so so|not (?:so |too |very |that )?(?:great|good|well)|could be better|surviving|been better|not really (?:good|great)|tired i guess)(?: (?:i guess|tbh|honestly|today))*$/,
   ),
-  subject('mash', /^(?:[bcdfghjklmnpqrstvwxz]{5,}|asdf\w*|qwer\w*|test(?:ing)?|\d{3,})$/),
   subject(
     'returned',
     /^(?:(?:hey|hi|hello|ok|and|guess who) )*(?:i am back|it is me(?: again)?|back again|is back|miss me|i am here|back)$/,

@@ -9,22 +9,13 @@ const trade =
 
 /** What people tell of their own lives, the most telling first. */
 export const told: readonly Subject[] = [
-  subject(
-    'missing',
-    /(?:disappeared|went missing|is missing|is gone|vanished|was taken|kidnapped|never came back|looking for (?:my|him|her|them|someone|somebody))/,
-  ),
   subject('savedMe', /you (?:just )?(?:saved|rescued|protected) (?:me|my life|us)/),
   subject(
     'guarded',
     /i (?:dont|do not|never|cant) (?:\w+ )?trust (?:easily|people|anyone|anybody|quickly)|trust issues/,
   ),
-  subject(
-    'preface',
-    /^(?:ok |and |just |so )*(?:one |a )?(?:last|more|another|quick|final|serious)(?: \w+)? question|i have (?:a|one|another) (?:\w+ )?question/,
-  ),
   subject('takeMe', /take me with you|let me come(?: with you)?|i am coming with you/),
   subject('closeCall', /that was (?:so |too |very )?close|we made it|phew+|we did it|we got away/),
-  subject('owed', /you owe me/),
   subject(
     'likesHere',
     /i (?:\w+ )?like it here|(?:it is|this is|this place is) (?:so |very |really |quite )?(?:nice|quiet|beautiful|cosy|cozy|peaceful|lovely|pretty|calm)(?: here)?(?= ?$)/,
@@ -92,7 +83,6 @@ export const told: readonly Subject[] = [
     /i (?:\w+ )?(?:failed|flunked|lost (?:the|my) (?:game|match|race|bet)|messed (?:it )?up|screwed (?:it )?up|didnt (?:pass|get (?:it|in|the job))|got rejected|made a (?:stupid |big )?mistake)/,
   ),
   subject('keepsIt', /i wont tell|secrets? (?:is |are )?safe|lips are sealed|between us/),
-  subject('dontLaugh', /dont (?:laugh|judge|tell (?:anyone|anybody)|be (?:mad|angry))|(?:promise|you) not to laugh/),
   subject(
     'howItWent',
     /^(?:it|everything|the \w+|all) (?:went|was) (?:\w+ )?(?:ok|fine|well|good|great|alright|bad|badly|awful|terrible|amazing|nice|weird|awkward|boring|fun|hard)(?: i (?:guess|think))?/,
@@ -101,7 +91,6 @@ export const told: readonly Subject[] = [
     'stillHung',
     /i (?:\w+ )?(?:still|always|keep) (?:\w+ )?(?:check(?:ing)?|look(?:ing)? at|think(?:ing)? (?:about|of)|love|miss|dream(?:ing)? (?:about|of)|stalk(?:ing)?) (?:his|her|him|their|them|my ex)/,
   ),
-  subject('theirEnglish', /(?:my|little|bad|poor|learning) english|english is (?:not|bad)/),
   subject(
     'exam',
     /(?:exams?|tests?|finals|midterms?|driving test|presentation|deadline)(?= ?$| is| are| on| tomorrow| next| this| today| in| and| coming| due| season)|i (?:failed|flunked)|(?:have|got) (?:an? |my )?(?:\w+ )?(?:exams?|tests?|finals|presentation|essay|deadline)/,
@@ -224,14 +213,6 @@ export const told: readonly Subject[] = [
     /(?:on|missed|waiting for|in) (?:the|my|a) (?:bus|train|tram|tube|metro|subway|car|taxi|plane)|(?:stuck in )?traffic|commut\w+|running late|i am (?:\w+ )?late/,
   ),
   subject(
-    'chores',
-    /(?:do(?:ing)?|did|have to do|need to do) (?:the |my |some )?(?:laundry|dishes|washing(?: up)?|cleaning|shopping|groceries|chores|ironing|taxes)|clean(?:ing|ed) (?:my|the|up)|tidy(?:ing)?|my room is/,
-  ),
-  subject(
-    'theirPlans',
-    /^(?:nothing(?! (?:is|matters|works|happened))|not much|just (?:chilling|relaxing|lying|sitting|scrolling|at home|in bed)|chilling|relaxing|lying in bed|in bed|at home|sitting|scrolling|nm)(?: \w+){0,6}$|i am (?:just )?(?:chilling|relaxing|lying|in bed|at home|sitting|on (?:the|my) (?:sofa|couch|bed|phone|balcony))/,
-  ),
-  subject(
     'itsLate',
     /it is (?:getting |so |really |very |already |like |almost )*(?:late|\d+ ?(?:am|pm)|\d+ in the morning|midnight)/,
   ),
@@ -284,13 +265,7 @@ export const told: readonly Subject[] = [
     'theirLike',
     /i (?:\w+ )?(?:love|like|enjoy|adore) (?!(?:you|it|that|this|him|her|them|how|when|to (?:see|know|hear))\b)\w+|my favourite|i am (?:\w+ )?(?:into|obsessed with|addicted to)/,
   ),
-  subject(
-    'theirAge',
-    /^(?:i am )?(?:1[89]|[2-9]\d)(?: years old| yo| this year)?$|i am (?:1[89]|[2-9]\d)(?: years old)?(?= ?$| and| from| btw| by)/,
-  ),
   subject('theirYouth', /^(?:i am )?(?:1[0-7])(?: years old| yo)?$|i am 1[0-7](?= ?$| and| years)/),
-  subject('theirSort', /i am a (?:guy|girl|boy|man|woman|dude|female|male)/),
-  subject('unheard', /never heard (?:of|about)|dont know (?:him|her|them|it|that (?:one|song|film|band))/),
   subject(
     'theirPlace',
     /i live (?:in|on|with|near|above|by|at|alone)|i (?:grew up|was born|am from|come from|am) (?:in|from|near|at) (?!a |my |the (?:middle|bath|kitchen|mood)|love|bed|trouble|pain|work|home|school)\w+|^from \w+$/,
@@ -300,22 +275,3 @@ export const told: readonly Subject[] = [
     /^(?:(?:and|but|so|yes|no|well|then|because|now|maybe|apparently|i think|i guess|plus) )*(?:he|she|they) \w+/,
   ),
 ];
-
-/** What the character asks about later on, when the talk has paused. */
-export const later: Readonly<Record<string, string>> = {
-  theirBoss: "I've been thinking about that {it} of yours. Have you decided what you'll say?",
-  wronged: 'That business you told me about, earlier. Does it still sting?',
-  quitting: 'That job you were talking of leaving. Is the door any nearer?',
-  jobHunt: "How do you feel about that job now? You mentioned it, and I didn't forget.",
-  exam: 'You had something to study for. Am I keeping you from it?',
-  nights: 'Have you slept, since you told me about those hours?',
-  crush: 'That person you mentioned. Have you written to them, or are you still being clever?',
-  quarrel: 'Have you two made it up yet? You know who I mean.',
-  ill: "Are you feeling any better? You said you weren't well.",
-  sleepless: "Shouldn't you be trying to sleep? I only ask because you told me how it's been.",
-  theirPlan: 'That plan of yours, from before. I keep thinking that you should do it.',
-  theirKids: "It's quiet on your side. Are the little ones asleep, or up to something?",
-  birthday: "Has there been cake yet? You can't mention a birthday and then no cake.",
-  travelled: 'I keep thinking of that trip you mentioned. What would you bring me from there?',
-  making: 'That thing you make, that you told me about. When will somebody get to see it?',
-};
