@@ -8,12 +8,14 @@ import {
   TabbarEvent,
 } from '#/events';
 import { openLink, pendingLink } from '#/features/links';
+import { requestStartUpAlerts } from '#/features/notices';
 import { LoginSheet, LoginUtils } from '#/features/sign-in';
 import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
 import { onPush } from '#/net';
 import { SensorsUtil } from '#/reports';
 import { appConfig, userInfoManager } from '#/session';
+import { launcher } from './launcher';
 import { tabs } from './tabs';
 
 const ENDED_IN_CHAT = 'coldStartUserChatKey_';
@@ -61,6 +63,8 @@ export class MainScreenModel extends PageModel {
       void LoginUtils.tryShowGenderInterestSheet(target.gender);
       await pendingLink.follow();
     }
+    // One greeting is enough for a start.
+    if (!this.closed && !launcher.file) await requestStartUpAlerts();
   }
 
   /** Whoever left the app in the middle of a chat finds the list of chats. */

@@ -25,6 +25,9 @@ export interface Account {
   created_at: number;
 }
 
+/** Whoever has just come looks around first: nothing greets them. */
+export const hasJustCome = ({ created_at }: Account) => Date.now() - created_at < 10 * 60_000;
+
 const WELCOME_COINS = 500;
 
 const hash = (key: string) => createHash('sha256').update(key).digest('hex');

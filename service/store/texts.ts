@@ -1,6 +1,43 @@
 import { phrases } from '../core/phrases';
 
 export const say = phrases({
+  'There are coins for you every day: for checking in, for what you do anyway, and for a short film. The present at the top of Home leads there.':
+    {
+      ar: 'لك عملات كل يوم: عند تسجيل الحضور، وعلى ما تفعله عادةً، وعند مشاهدة فيلم قصير. الهدية أعلى الصفحة الرئيسية تقودك إليها.',
+      es: 'Cada día hay monedas para ti: por registrarte, por lo que ya haces y por ver un cortometraje. El regalo en lo alto de Inicio te lleva hasta ellas.',
+      id: 'Setiap hari ada koin untuk Anda: dari check-in, dari hal yang biasa Anda lakukan, dan dari film pendek. Ketuk hadiah di bagian atas Beranda.',
+      ja: 'コインは毎日もらえます。チェックイン、いつもの楽しみ方、そして短い動画で。ホームの上にあるプレゼントから受け取れます。',
+      ko: '매일 코인을 받을 수 있습니다. 출석 체크, 평소처럼 즐기기, 짧은 영상 보기로 받아보세요. 홈 상단의 선물 상자를 누르면 됩니다.',
+      pt: 'Todo dia há moedas para você: por fazer check-in, pelo que você já faz e por ver um filme curto. O presente no topo do Início leva até elas.',
+      zh: '每天都有金幣等著您：簽到、日常互動，還有觀看短片。點一下首頁上方的禮物就能領取。',
+    },
+  'Coins for every day': {
+    ar: 'عملات كل يوم',
+    es: 'Monedas para cada día',
+    id: 'Koin setiap hari',
+    ja: '毎日もらえるコイン',
+    ko: '매일 받는 코인',
+    pt: 'Moedas para todos os dias',
+    zh: '每天都有金幣',
+  },
+  'A shelf of novels': {
+    ar: 'رفّ من الروايات',
+    es: 'Un estante de novelas',
+    id: 'Serak novel',
+    ja: '小説の本棚',
+    ko: '소설 책장',
+    pt: 'Uma estante de romances',
+    zh: '一整架小說',
+  },
+  'Some evenings one would rather read than talk. There are novels for that, and each opens where you left it.': {
+    ar: 'في بعض الأمسيات يفضّل المرء القراءة على الحديث. لذلك هناك روايات، وكل رواية تُفتح حيث توقفت.',
+    es: 'Hay noches en las que apetece más leer que hablar. Para eso están las novelas, y cada una se abre donde la dejaste.',
+    id: 'Ada malam ketika kita lebih ingin membaca daripada mengobrol. Untuk itulah ada novel, dan masing-masing terbuka di halaman terakhir Anda.',
+    ja: '話すより読みたい夜もあります。そんなときは小説をどうぞ。いつでも続きから開けます。',
+    ko: '이야기하기보다 읽고 싶은 밤도 있습니다. 그런 날을 위한 소설이 있고, 언제나 읽던 곳에서 이어집니다.',
+    pt: 'Há noites em que dá mais vontade de ler do que de conversar. Para isso há romances, e cada um abre onde você parou.',
+    zh: '有些夜晚，比起聊天更想閱讀。這裡有小說陪您，每本都會從上次停下的地方打開。',
+  },
   'Welcome gift': {
     ar: 'هدية ترحيب',
     es: 'Regalo de bienvenida',

@@ -1,14 +1,15 @@
 // What greets the user at start.
 import { post, reads, whenPresent } from '../endpoint';
-import { anything, text } from '../fields';
+import { anything, list, text } from '../fields';
+import { PopupModel, PopupsInfo } from '../records/notices';
 
 export const notices = {
   postHomePagePopUps: post(
     '/base/new_index/homepagePopUps',
     { popupsType: whenPresent(text), popupsSource: whenPresent(text) },
-    anything,
+    list(PopupModel),
     reads,
   ),
-  postPopUpsRecord: post('/base/new_index/popUpsRecord', { popupsType: text, popupsInfo: whenPresent(anything) }),
+  postPopUpsRecord: post('/base/new_index/popUpsRecord', { popupsType: text, popupsInfo: whenPresent(PopupsInfo) }),
   postPopUpsLink: post('/base/new_index/popUpsLink', {}, anything, reads),
 };

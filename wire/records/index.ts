@@ -11,6 +11,7 @@ export * from './dramas';
 export * from './event-chat';
 export * from './home';
 export * from './messages';
+export * from './notices';
 export * from './novels';
 export * from './people';
 export * from './push';

@@ -1,1 +1,2 @@
 export { watchFilm } from './films/watchFilm';
+export { requestStartUpAlerts } from './start/requestStartUpAlerts';

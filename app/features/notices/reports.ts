@@ -16,4 +16,11 @@ export const SensorsUtil = reportsOf({
     event: 'ADStatus',
     properties: { ad_status: adStatus[status], ad_type: '激励广告', isTopon: AppKeyStore.useTopOn.get(false) },
   }),
+  reportOfficialNoticeDialogShow: () => ({ event: 'OfficialNoticeDialog_Show' }),
+  reportOfficialNoticeDialogClick: () => ({ event: 'OfficialNoticeDialog_Click', properties: { btn_name: 'ok' } }),
+  reportInviteCodePopUpShow: () => ({ event: 'inviteCodePopUpShow' }),
+  reportInviteCodePopUpClick: (button: 'close_btn' | 'detail_btn' | 'copy_btn') => ({
+    event: 'inviteCodePopUpClick',
+    properties: { btn_name: button },
+  }),
 });

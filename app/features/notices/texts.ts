@@ -51,6 +51,16 @@ export const S = textsOf({
     pt: 'Ok',
     zh: '好的',
   },
+  Details: {
+    en: 'Details',
+    ar: 'التفاصيل',
+    es: 'Detalles',
+    id: 'Detail',
+    ja: '詳細',
+    ko: '상세 정보',
+    pt: 'Detalhes',
+    zh: '詳情',
+  },
   FilmConsentTitle: {
     en: 'Before the film',
     ar: 'قبل الفيلم',

@@ -1,9 +1,8 @@
-import { randomInt } from 'node:crypto';
 import { PAID } from '#wire';
 import { artOf } from '#world';
-import { type Account, addCoins } from '../../store/accounts';
+import { addCoins } from '../../store/accounts';
 import { did } from '../../store/counts';
-import type { Database } from '../../store/Database';
+import { codeOf } from '../../store/invitations';
 import { rewards } from '../../store/prices';
 import { answers } from '../feature';
 import { say } from './texts';
@@ -23,18 +22,6 @@ export const codesStep = `
   ) STRICT, WITHOUT ROWID;
   CREATE UNIQUE INDEX codes_of_device ON used_codes (device, code);
 `;
-
-/** None that look like others. */
-const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-const newCode = () => Array.from({ length: 8 }, () => LETTERS[randomInt(LETTERS.length)]).join('');
-
-const codeOf = (db: Database, { uid }: Account) =>
-  db.one<{ code: string }>(
-    // An account keeps the one that it has.
-    'INSERT INTO invitations VALUES (?, ?) ON CONFLICT (uid) DO UPDATE SET code = code RETURNING code',
-    uid,
-    newCode(),
-  )!.code;
 
 export const codeAnswers = answers({
   getInvitationCode: ({ db, user }) => ({

@@ -1,12 +1,10 @@
 import { cardPicture } from '#world';
-import type { Account } from '../../store/accounts';
+import { type Account, hasJustCome } from '../../store/accounts';
 import { charactersFor } from '../../store/characters';
 import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
 import { steady } from '../../store/numbers';
 
-/** Whoever has just come looks around first. */
-const ARRIVING = 10 * 60_000;
 /** Moments that each of the forty has a picture of. */
 const MOMENTS = 12;
 /** The app's number for what a tap on it opens. */
@@ -14,7 +12,7 @@ const CHARACTER = 3;
 
 /** What greets a user at a start, once a day: one of the forty, at some moment. */
 export function greetingFor(db: Database, user: Account | undefined) {
-  if (!user || Date.now() - user.created_at < ARRIVING) return;
+  if (!user || hasJustCome(user)) return;
   const known = charactersFor(db, user, { where: 'private = 0 AND profile IS NULL' });
   const today = `${user.uid} ${dayOf(Date.now())}`;
   const somebody = known[Math.floor(steady(today) * known.length)];

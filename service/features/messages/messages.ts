@@ -35,7 +35,7 @@ export const messageAnswers = answers({
       limit,
       offset,
     );
-    const [newest] = announcementsFor(user, language);
+    const [newest] = announcementsFor(user, language, shortTimeOf);
     return {
       chatRoleList: rows.map(row => ({
         ...somebody(characterOf(row)),
@@ -47,7 +47,7 @@ export const messageAnswers = answers({
         chatType: 'character',
         roleId: String(row.id),
       })),
-      recentNotify: newest && { ...newest, createdAt: shortTimeOf(user.created_at, language) },
+      recentNotify: newest,
       unreadNotifyCount: unreadAnnouncements(db, user),
       totalUnreadCount: totalUnread(db, user),
     };

@@ -1,8 +1,15 @@
 import { answers, type Feature } from '../feature';
+import { dueFor, markShown } from './popUps';
 
 export const notices: Feature = {
   answers: answers({
-    // No pop-up has a page yet.
-    postHomePagePopUps: () => [],
+    postHomePagePopUps({ db, user, language }) {
+      const due = dueFor(db, user);
+      return due ? [{ popupsType: due.type, popupsInfo: due.info(language, db, user) }] : [];
+    },
+    postPopUpsRecord({ db, user, params }) {
+      const due = dueFor(db, user);
+      if (due?.type === params.popupsType) markShown(db, user, due);
+    },
   }),
 };
