@@ -15,8 +15,8 @@ export interface Drama {
   cover: string;
   /** Those who play in it and with whom one can chat. */
   cast: readonly Person[];
-  /** All with the addresses of their film, a picture of it, and its subtitles in English. */
-  episodes: readonly { title: string; film: string; still: string; subtitles: string }[];
+  /** All with the addresses of their film, a picture of it, and its subtitles in a language of the app. */
+  episodes: readonly { title: string; film: string; still: string; subtitles: (language: string) => string }[];
 }
 
 /** As the files have it: shots, from which `films/` made the films, and people who play in this drama only. */
@@ -38,7 +38,7 @@ export const dramas = once((): readonly Drama[] =>
         title,
         film: address(`${i + 1}.mp4`),
         still: address(`${i + 1}.webp`),
-        subtitles: address(`${i + 1}.en.vtt`),
+        subtitles: language => address(`${i + 1}.${language}.vtt`),
       })),
     };
   }),

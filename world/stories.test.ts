@@ -57,9 +57,26 @@ describe('what one can read and watch', () => {
     const app = media(mkdtempSync(join(tmpdir(), 'melvo-')));
     const ask = (address: string) => app.request(address.replace('/media', ''), { headers: { Range: 'bytes=0-99' } });
     for (const { cover, episodes } of dramas())
-      for (const address of [cover, ...episodes.flatMap(({ film, still, subtitles }) => [film, still, subtitles])])
+      for (const address of [
+        cover,
+        ...episodes.flatMap(({ film, still, subtitles }) => [film, still, subtitles('en')]),
+      ])
         expect((await ask(address)).status, address).toBe(206);
     const film = await ask(dramas()[0]!.episodes[0]!.film);
     expect(film.headers.get('Content-Type')).toBe('video/mp4');
+  });
+
+  it.each(['ar', 'es', 'id', 'ja', 'ko', 'pt', 'zh'])('says every line of the dramas in %s, too', async language => {
+    const app = media(mkdtempSync(join(tmpdir(), 'melvo-')));
+    const linesOf = async (address: string) =>
+      (await (await app.request(address.replace('/media', ''))).text())
+        .split('\n')
+        .filter(line => line.startsWith('<v'));
+    for (const { subtitles } of dramas().flatMap(({ episodes }) => episodes)) {
+      const english = await linesOf(subtitles('en'));
+      const translated = await linesOf(subtitles(language));
+      expect(translated).toHaveLength(english.length);
+      expect(translated.filter(line => english.includes(line))).toEqual([]);
+    }
   });
 });

@@ -81,7 +81,7 @@ export const watchingAnswers = answers({
           isUnlock,
           episodeCover: still,
           episodeUrl: isUnlock ? withPass(db, film) : '',
-          subtitles,
+          subtitles: subtitles(language),
           coins: isUnlock ? 0 : prices.dramaEpisode.coins,
         };
       }),
