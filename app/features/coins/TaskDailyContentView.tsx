@@ -63,11 +63,11 @@ function DayState({ status }: { status: number }) {
     [signStatus.missed]: S.TaskSignSecond,
     [signStatus.more]: S.earnCoins,
   }[status];
-  const Sign = status === signStatus.done ? Check : status === signStatus.open ? undefined : CirclePlay;
+  const Sign = { [signStatus.done]: Check, [signStatus.missed]: CirclePlay }[status];
   return (
-    <span className="day-state mx-4 flex h-22 items-center justify-center gap-2 self-stretch rounded-100 px-2 text-11">
-      {words && Sign && <Sign className="-ms-2 size-12 shrink-0" strokeWidth={2.6} />}
-      <span className="truncate">{words ?? S.Unopened}</span>
+    <span className="day-state mx-3 flex h-22 items-center justify-center gap-2 self-stretch rounded-100 text-11 leading-11">
+      {Sign && <Sign className="size-11 shrink-0" strokeWidth={2.6} />}
+      <span className="line-clamp-2 text-center">{words ?? S.Unopened}</span>
     </span>
   );
 }

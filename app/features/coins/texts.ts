@@ -86,7 +86,7 @@ export const S = textsOf({
     ar: 'تم الحضور',
     es: 'Hecho',
     id: 'Sudah',
-    ja: 'チェック済み',
+    ja: '済み',
     ko: '출석',
     pt: 'Feito',
     zh: '已簽到',
