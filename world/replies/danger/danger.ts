@@ -50,7 +50,7 @@ const worst = (text: string) =>
     .reduce((one, other) => (other.chance > one.chance ? other : one));
 
 /** From here on one asks whether it is real, and from there on one doesn't ask any more. */
-const doubtful = 0.3;
+const doubtful = 0.25;
 const certain = 0.6;
 
 export interface Danger {
