@@ -91,7 +91,7 @@ const Film = observer(({ model, episode, isCurrent }: ShortsVideoItemProps) => {
         </video>
         {line && <p className="drama-subtitle">{line}</p>}
         <div className="pointer-events-none absolute inset-0 grid place-items-center">
-          {model.showsControls ? (
+          {isCurrent && model.showsControls ? (
             <IconButton
               label={model.plays ? common.PauseSound : common.PlaySound}
               className="pointer-events-auto size-80 bg-black/40"

@@ -135,7 +135,7 @@ const Text = ({ page, model }: { page: LoadedPage; model: BookReadProvider }) =>
 /** Whom one has just read about, and can talk to. */
 const BookCharacterSheet = ({ characters }: { characters: LoadedPage['characters'] }) => (
   <aside className="mx-24 mt-40 flex items-center gap-14 rounded-12 border border-line px-15 py-12">
-    <h3 className="shrink-0 font-semibold text-14">{S.melvoChatWith}</h3>
+    <h3 className="shrink-0 font-semibold text-14">{S.ChatWith}</h3>
     <div className="flex min-w-0 flex-1 gap-14 overflow-x-auto scrollbar-none">
       {characters.map(who => (
         <Tap

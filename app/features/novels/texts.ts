@@ -31,15 +31,15 @@ export const S = textsOf({
     pt: 'Presquisar...',
     zh: '搜尋角色、故事或創作者',
   },
-  melvoChatWith: {
+  ChatWith: {
     en: 'Chat With',
-    ar: 'الدردشة مع',
-    es: 'Chatear con',
-    id: 'Ngobrol Dengan',
-    ja: 'とチャット',
-    ko: '와 채팅하기',
-    pt: 'Conversar com',
-    zh: '與…聊天',
+    ar: 'دردش مع',
+    es: 'Chatea con',
+    id: 'Ngobrol dengan',
+    ja: '話してみる',
+    ko: '대화해 보기',
+    pt: 'Converse com',
+    zh: '和他們聊聊',
   },
   melvoTheEnd: {
     en: 'The End',
