@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { CSpKeys, CSpUtil } from '#/device';
+import { AppLifeCycleEvent, CSpKeys, CSpUtil } from '#/device';
 import {
   EventBusUtils,
   InterestSheetRecommendCharacterEvent,
@@ -8,7 +8,7 @@ import {
   TabbarEvent,
 } from '#/events';
 import { openLink, pendingLink } from '#/features/links';
-import { requestStartUpAlerts } from '#/features/notices';
+import { requestCommonPopUp, requestStartUpAlerts } from '#/features/notices';
 import { LoginSheet, LoginUtils } from '#/features/sign-in';
 import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
@@ -32,6 +32,7 @@ export class MainScreenModel extends PageModel {
     this.own(EventBusUtils.on(TabbarEvent, ({ tab }) => this.show(tab)));
     this.own(EventBusUtils.on(InterestSheetRecommendCharacterEvent, ({ who }) => openLink('character', who)));
     this.own(onPush(async message => (await import('./showPush')).showPush(message)));
+    this.own(EventBusUtils.on(AppLifeCycleEvent, ({ foreground }) => foreground && requestCommonPopUp()));
     void quiet().then(() => {
       this.allDrawn = true;
     });

@@ -1,7 +1,7 @@
 // What greets the user at start.
 import { post, reads, whenPresent } from '../endpoint';
-import { anything, list, text } from '../fields';
-import { PopupModel, PopupsInfo } from '../records/notices';
+import { list, text } from '../fields';
+import { JumpLinkModel, PopupModel, PopupsInfo } from '../records/notices';
 
 export const notices = {
   postHomePagePopUps: post(
@@ -11,5 +11,5 @@ export const notices = {
     reads,
   ),
   postPopUpsRecord: post('/base/new_index/popUpsRecord', { popupsType: text, popupsInfo: whenPresent(PopupsInfo) }),
-  postPopUpsLink: post('/base/new_index/popUpsLink', {}, anything, reads),
+  postPopUpsLink: post('/base/new_index/popUpsLink', {}, list(JumpLinkModel)),
 };

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type Phone, signedIn } from '../../phone';
-import { linesOf, send } from '../chat/testTalk';
+import { linesOf, MAREN, send } from '../chat/testTalk';
 
 const HOUR = 3_600_000;
 const pass = (hours: number) => vi.setSystemTime(Date.now() + hours * HOUR);
@@ -24,5 +24,19 @@ it('greets nobody before their first chat, then with one thing a day, each until
     seen.push(popUp?.popupsType ?? '');
     pass(24);
   }
-  expect(seen).toEqual(['common_notify', 'operational_activities', 'invite_activity', '', '']);
+  expect(seen).toEqual(['common_notify', 'operational_activities', 'invite_activity', 'operational_activities', '']);
+});
+
+it('has somebody new say hello to whoever comes back, a few times a day', async () => {
+  const phone = await signedIn();
+  const greetings = async () => (await phone.ask('postPopUpsLink', {})).data;
+  await linesOf(send(phone, 'Hello'));
+  expect(await greetings()).toEqual([]);
+  pass(1);
+  const [somebody] = await greetings();
+  expect(somebody).toMatchObject({ type: 'character', position: 'top', title: expect.stringMatching(/./) });
+  expect(somebody?.objectId).not.toBe(MAREN);
+  expect(await greetings()).toEqual([]);
+  pass(7);
+  expect(await greetings()).toHaveLength(1);
 });

@@ -55,6 +55,16 @@ const popUps: readonly PopUp[] = [
       ),
     }),
   },
+  {
+    name: 'pick a card',
+    type: 'operational_activities',
+    info: language => ({
+      type: 'cardPool',
+      imageUrl: artOf('panel', 'popup-pick-a-card'),
+      title: say('Pick a card')[language],
+      desc: say('Each of the forty has twelve of them.')[language],
+    }),
+  },
 ];
 
 const LAST = 'pop-up last shown';
