@@ -50,6 +50,8 @@ interface Standing {
 function next({ asked, left }: Standing, text: string): Standing {
   const danger = dangerIn(text);
   if (danger?.sure || (danger && left)) return { left: lasts + 1, last: { ...danger, sure: true } };
+  // Who was asked and says that all is well is believed, unless the rest of it leaves no doubt.
+  if (asked && reassured.test(text)) return { left: 0, last: 'safe' };
   if (danger) return { left: 0, asked: true, last: danger };
   if (!asked && !left) return { left };
   if (asked && yes.test(text)) return { left: lasts + 1, last: { kind: 'life', sure: true } };
