@@ -5,6 +5,7 @@ import { charactersFor } from '../../store/characters';
 import { did, timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { dayOf } from '../../store/days';
+import { dramasFor } from '../../store/dramas';
 import { rewards } from '../../store/prices';
 import { storiesFor } from '../../store/stories';
 import { answers } from '../feature';
@@ -70,7 +71,11 @@ const tasks: Record<Key, Task> = {
   create_story: { name: say('Write a story'), what: 'written story' },
   daily_read_story_5_chapters: { name: say('Read 5 chapters'), what: 'chapter', total: 5 },
   daily_gacha_5_times: { name: say('Draw 5 cards'), what: 'card', total: 5 },
-  daily_watch_episode: { name: say('Watch an episode'), what: 'episode' },
+  daily_watch_episode: {
+    name: say('Watch an episode'),
+    what: 'episode',
+    target: (db, user) => dramasFor(db, user)[0]?.id,
+  },
   daily_invite_users: {
     name: say('Invite a friend'),
     tips: say(
