@@ -40,8 +40,12 @@ const FilmPage = observer(({ param: { film, reward }, close }: PageProps<FilmPar
         </IconButton>
       </div>
       <section className="safe-bottom absolute inset-x-0 bottom-0 bg-linear-to-t from-[#000000e6] to-transparent px-24 pt-60 text-center">
-        <h1 className="text-balance font-semibold text-26 leading-34">{film.title}</h1>
-        <p className="mx-auto max-w-300 text-balance pt-8 text-15 text-white/85 leading-22">{film.hook}</p>
+        <h1 dir="auto" className="text-balance font-semibold text-26 leading-34">
+          {film.title}
+        </h1>
+        <p dir="auto" className="mx-auto max-w-300 text-balance pt-8 text-15 text-white/85 leading-22">
+          {film.hook}
+        </p>
         <div className="h-92 pt-20">
           {model.left === 0 && leadsTo('story', film.story) && (
             <Button className="min-w-200 starting:opacity-0 transition-opacity duration-300" onClick={openStory}>
