@@ -56,14 +56,18 @@ export const rewards = {
   },
 };
 
+/** How often something is still free today. */
+export const freeLeft = (db: Database, uid: number, thing: keyof typeof prices) =>
+  Math.max(0, prices[thing].free - timesDone(db, uid, thing, 'today'));
+
 /**
  * Takes the coins for something, unless it is free today; gives the new balance if that changed. Whatever was paid for is
  * written down in the same step, so that nobody pays for what they don't get.
  */
 export function charge(db: Database, uid: number, thing: keyof typeof prices, which?: Phrase) {
   if (!db.isTogether) throw new Error(`Deliver what costs coins (${thing}) together with its charge`);
-  const { coins, free, reason } = prices[thing];
-  const isFree = !coins || timesDone(db, uid, thing, 'today') < free;
+  const { coins, reason } = prices[thing];
+  const isFree = !coins || freeLeft(db, uid, thing) > 0;
   did(db, uid, thing);
   return isFree ? undefined : addCoins(db, uid, -coins, reason, ...(which ? [which] : []));
 }

@@ -74,6 +74,9 @@ export const RoleInfo = record({
   isMultiPartReturn: flag,
   haveInnerMonologue: flag,
   innerMonologueCoins: int,
+  /** Looks that are free a day, and those left today. */
+  innerMonologueTotal: int,
+  innerMonologueSurplus: int,
   /** Pictures made from replies: free ones a day, and those left today. */
   totalChance: or(int, 1),
   remainChance: or(int, 1),

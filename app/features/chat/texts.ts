@@ -112,7 +112,7 @@ export const S = textsOf({
     zh: ['費用：', 0, '硬幣/次'],
   },
   ChatAIReplyNoticeFree: {
-    en: ['Free: ', 0, '/', 1, 'times today'],
+    en: ['Free: ', 0, '/', 1, ' times today'],
     ar: ['مجانًا اليوم: ', 0, '/', 1],
     es: ['Gratis: ', 0, '/', 1, ' veces hoy'],
     id: ['Gratis: ', 0, '/', 1, ' kali hari ini'],

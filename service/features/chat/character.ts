@@ -5,7 +5,7 @@ import { chatWith, hasBegun, type Said } from '../../store/chats';
 import { commentCount } from '../../store/comments';
 import { follows } from '../../store/follows';
 import { isMinor } from '../../store/meeting';
-import { prices } from '../../store/prices';
+import { freeLeft, prices } from '../../store/prices';
 import { setSetting, setting } from '../../store/settings';
 import { sexOf, somebody } from '../../store/somebody';
 import { answers } from '../feature';
@@ -68,6 +68,8 @@ export const characterAnswers = answers({
         isMultiPartReturn: mine('parts') === '1',
         haveInnerMonologue: true,
         innerMonologueCoins: prices.thoughts.coins,
+        innerMonologueTotal: prices.thoughts.free,
+        innerMonologueSurplus: freeLeft(db, user.uid, 'thoughts'),
         waitSelectList: chat
           ? db
               .all<Said>(`SELECT * FROM messages WHERE chat = ? AND kind = 'offer' ORDER BY id`, chat.id)

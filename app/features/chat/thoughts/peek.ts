@@ -9,17 +9,22 @@ const NO_TIPS = 'innerThoughtsNoTips';
 /** What it costs where the character doesn't say. */
 const COINS = 30;
 
-/** Looks into the character's thoughts, for coins. */
+/** Looks into the character's thoughts: a few times a day for nothing, then for coins. */
 export async function peek(chat: CharacterChat) {
   const { partner } = chat;
   if (chat.isSending) return chat.tell(S.TheCharacterIsTypingPleaseWait);
-  const price = partner.role.innerMonologueCoins || COINS;
-  const question = {
-    title: S.chatInputHeaderInnerThoughts,
-    message: `${S.chatInputHeaderInnerThoughtsDialogPurchase} ${price} ${S.Coins}`,
-    confirmText: S.goPurchase,
-    tick: { text: S.chatInputHeaderInnerThoughtsDialogNoTips, ticked: true },
-  };
+  const { innerMonologueCoins, innerMonologueSurplus: free, innerMonologueTotal } = partner.role;
+  const price = free ? 0 : innerMonologueCoins || COINS;
+  const title = S.chatInputHeaderInnerThoughts;
+  // Only whoever has seen the price may settle that they aren't asked again.
+  const question = free
+    ? { title, message: S.ChatAIReplyNoticeFree(free, innerMonologueTotal) }
+    : {
+        title,
+        message: `${S.chatInputHeaderInnerThoughtsDialogPurchase}: ${price} ${S.Coins}`,
+        confirmText: S.goPurchase,
+        tick: { text: S.chatInputHeaderInnerThoughtsDialogNoTips, ticked: false },
+      };
   const thoughts = new ChatItemModel({ messageType: 'innerThoughts', isLoading: true });
   const paid = await pay(price, CSpUtil.getBool(NO_TIPS) ? undefined : question, ticked => {
     if (ticked) CSpUtil.setBool(NO_TIPS, true);
@@ -28,4 +33,6 @@ export async function peek(chat: CharacterChat) {
   });
   // Nothing came: there is nothing to look at.
   if (!paid) thoughts.isFail = true;
+  // One less is free now.
+  else if (free) await chat.getRoleInfo();
 }
