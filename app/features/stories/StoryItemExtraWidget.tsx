@@ -58,8 +58,9 @@ const Moment = observer(({ model, item }: { model: WechatRoundModel; item: Playe
       className="mx-auto mt-14 flex h-32 items-center gap-5 rounded-16 bg-[#0007] px-12 text-12 text-white/90"
       onClick={() => pictures.generateImage(round)}
     >
+      <span className="inline-block first-letter:uppercase">{S.generateAnImage}</span>
       <Coin className="size-16" />
-      {appConfig.storyCreateImgPrice} {S.generateAnImage}
+      {appConfig.storyCreateImgPrice}
     </Tap>
   ) : null;
 });
