@@ -1,6 +1,8 @@
+import { MessageCircleMore } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Avatar, Picture, showImagePreview, Tap } from '#/kit';
 import { ChatBubble, ChatText, VoiceChip } from '#/kit/lines';
+import { showRoleInfoStoryDialog } from './RoleInfoStoryDialog';
 import { isChoice, isMine, isNarration, type Round } from './RoundBusinessModel';
 import type { Played, WechatRoundModel } from './WechatRoundModel';
 
@@ -80,7 +82,7 @@ const Said = observer(
           <Avatar src={businessModel!.getResourceUrl(avatar)} className="size-38 rounded-19" />
         </Tap>
         <div className="min-w-0">
-          {!isSame && <p className="story-name mb-4 truncate text-12 leading-17">{nickname}</p>}
+          {!isSame && <Name name={nickname} onTap={speaker && (() => showRoleInfoStoryDialog(model, speaker))} />}
           <ChatBubble className="max-w-270! min-w-60">
             {voice && !isTyping && (
               <VoiceChip
@@ -94,6 +96,18 @@ const Said = observer(
       </div>
     );
   },
+);
+
+/** Somebody one can talk with has a sign beside their name, and tells about themselves on a tap. */
+const Name = ({ name, onTap }: { name: string; onTap?: () => void }) => (
+  <Tap
+    disabled={!onTap}
+    className="story-name finger mb-4 flex max-w-full items-center gap-4 text-12 leading-17"
+    onClick={onTap}
+  >
+    <span className="truncate">{name}</span>
+    {onTap && <MessageCircleMore className="size-13 shrink-0 opacity-80" />}
+  </Tap>
 );
 
 const Dots = () => (

@@ -21,6 +21,7 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
   const scroller = useRef<HTMLDivElement>(null);
   const [count, setCount] = useState(() => PAGE + model.unreadCount);
   const [nudges, setNudges] = useState(0);
+  const [isAtEnd, setAtEnd] = useState(false);
   const lastTap = useRef(0);
   const first = Math.max(0, itemList.length - count);
   const sentinel = useRest(scroller, () => setCount(count + PAGE), first);
@@ -45,6 +46,7 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
         className="story-scroller"
         onScroll={({ currentTarget }) => {
           page.current!.style.setProperty('--lifted', String(Math.max(0, -currentTarget.scrollTop)));
+          setAtEnd(currentTarget.scrollTop > -1);
           if (model.isWhole) model.look(inMiddle(currentTarget));
         }}
       >
@@ -65,7 +67,9 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
           {isFinished && <StoryEndWidget model={model} />}
         </div>
       </div>
-      {isFinished ? <StoryEndBar model={model} /> : <FreelyChatWidget model={model} nudges={nudges} />}
+      {isFinished && !model.isWhole && <StoryEndBar model={model} />}
+      {/* Of the whole story, the last lines stand alone. */}
+      {(model.isWhole ? !isAtEnd : !isFinished) && <FreelyChatWidget model={model} nudges={nudges} />}
       {isFirstOpen && <Guide />}
     </div>
   );

@@ -130,11 +130,7 @@ export class WechatRoundModel extends PageModel {
 
   /** Of the whole story, so many rounds follow the one that is being looked at. */
   get unreadCount() {
-    return (
-      this.itemList.length -
-      1 -
-      this.itemList.findIndex(({ round }) => round === (this.inSight ?? this.currentItem?.round))
-    );
+    return this.itemList.length - 1 - this.itemList.findIndex(({ round }) => round === this.here);
   }
 
   open = async () => {
@@ -163,7 +159,7 @@ export class WechatRoundModel extends PageModel {
     runInAction(() => {
       this.detail = detail;
       this.businessModel = business;
-      this.startProgress = detail.process;
+      this.startProgress = progress.readProgress = detail.process;
       this.isFirstOpen = detail.isFirst && !told.fromCache && !progress.read.length;
       this.resume();
     });
@@ -198,6 +194,11 @@ export class WechatRoundModel extends PageModel {
   /** The newest round. */
   get currentItem() {
     return this.itemList.at(-1);
+  }
+
+  /** The round at which the reader is. */
+  get here() {
+    return this.inSight ?? this.currentItem?.round;
   }
 
   /** What comes after it; where the reader has to choose, nothing yet. */
@@ -344,7 +345,7 @@ export class WechatRoundModel extends PageModel {
 
   /** The picture behind the newest round, or the one that is being looked at. */
   @computed get currentBgImage() {
-    return this.pictureAt(this.coming ?? this.inSight ?? this.currentItem?.round);
+    return this.pictureAt(this.coming ?? this.here);
   }
 
   /** The picture behind a round; where it has none, the one before goes on. With somebody in it, if they spoke there. */
@@ -367,7 +368,7 @@ export class WechatRoundModel extends PageModel {
 
   /** Everybody who has spoken so far, whoever spoke last before the others. */
   @computed get chatCharacterList() {
-    return this.speakersUntil(this.currentItem?.round);
+    return this.speakersUntil(this.here);
   }
 
   speakersUntil(round: Round | undefined): readonly RoleInfoModel[] {
@@ -378,8 +379,8 @@ export class WechatRoundModel extends PageModel {
     return [...new Set(speakers.reverse())];
   }
 
-  /** Stops at a round, the newest if none is named, and talks: with whoever spoke there last, unless somebody is named. */
-  startTalk(round = this.currentItem?.round, who?: RoleInfoModel) {
+  /** Stops at a round, where the reader is if none is named, and talks: with whoever spoke there last, unless somebody is named. */
+  startTalk(round = this.here, who?: RoleInfoModel) {
     const before = round && this.freeChats[round.indexId]?.chatRecord.at(-1)?.roleId;
     const people = this.speakersUntil(round);
     const partner = who ?? people.find(({ id }) => id === before) ?? people[0];
@@ -400,7 +401,8 @@ export class WechatRoundModel extends PageModel {
 
   private meetTheEnd() {
     const { authorId = '' } = this.detail ?? {};
-    this.storyEndModel ??= new StoryEndWidgetModel(this.storyId, authorId, this.chatCharacterList[0]?.id ?? '');
+    const [who] = this.speakersUntil(this.currentItem?.round);
+    this.storyEndModel ??= new StoryEndWidgetModel(this.storyId, authorId, who?.id ?? '');
     this.own(() => this.storyEndModel?.close());
   }
 
@@ -426,12 +428,17 @@ export class WechatRoundModel extends PageModel {
   }
 
   private leave() {
-    const seconds = Math.round((Date.now() - this.opened) / 1000);
+    const time = Date.now() - this.opened;
     const { readProgress } = this.progress;
     const { type = '' } = this.currentItem?.round ?? {};
     const kind = { default: '女主对话', default4: '旁白', option: '选项轮' }[type] ?? '主角对话';
-    SensorsUtil.reportStoryQuitReaderPage(readProgress, seconds, readProgress - this.startProgress, kind);
-    SensorsUtil.reportStoryTime(this.storyName, String(readProgress), String(seconds));
+    SensorsUtil.reportStoryQuitReaderPage(
+      readProgress,
+      Math.floor(time / 1000),
+      readProgress - this.startProgress,
+      kind,
+    );
+    SensorsUtil.reportStoryTime(this.storyName, String(readProgress), String(time));
   }
 }
 
