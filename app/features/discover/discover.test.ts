@@ -109,7 +109,7 @@ it('Discover shows only what leads somewhere, and stays when it can’t be loade
   await pod.shown.refresh();
   const [shown] = pod.shown.items;
   expect(shown.banners.map(({ deeplink }) => deeplink)).toContain('melvo://router/creator_ranking');
-  expect(shown.activities).toHaveLength(3);
+  expect(shown.activities).toHaveLength(5);
   way = lost;
   new HomeReloadTabsEvent().fire();
   await vi.waitFor(() => expect(asked.at(-1)).toBe('index'));

@@ -141,14 +141,4 @@ export const S = textsOf({
     pt: 'Menos',
     zh: '收起',
   },
-  NothingFound: {
-    en: 'Nothing found. Try another word.',
-    ar: 'لا نتائج. جرّب كلمة أخرى.',
-    es: 'Nada por aquí. Prueba con otra palabra.',
-    id: 'Tidak ditemukan. Coba kata lain.',
-    ja: '見つかりませんでした。別の言葉で試してください。',
-    ko: '찾지 못했어요. 다른 단어로 검색해 보세요.',
-    pt: 'Nada encontrado. Tente outra palavra.',
-    zh: '沒有找到，換個詞試試。',
-  },
 });

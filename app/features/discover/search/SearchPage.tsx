@@ -83,7 +83,7 @@ const Results = observer(({ model }: { model: SearchModel }) => {
               list={model.results[kind]}
               className="gap-12 px-14 pt-8 pb-14"
               placeholder={<ResultPlaceholder />}
-              empty={<EmptyView sign={<NoFinds />}>{S.NothingFound}</EmptyView>}
+              empty={<EmptyView sign={<NoFinds />} />}
             >
               {found => <Row key={found.objectId} found={found} search={model.searchText} />}
             </PagedView>

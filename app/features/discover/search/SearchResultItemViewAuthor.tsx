@@ -9,23 +9,28 @@ import { openAuthor } from './targets';
 
 const LONGEST_TAG = 7;
 
-/** Somebody who makes characters, with the one that is loved most. */
+/** Somebody who makes characters, with the one that is loved most. All of it opens their page, but for that one. */
 export function SearchResultItemViewAuthor({ found, search }: RowProps) {
   const { objectId, title, coverImage, isFollow, relate } = found;
   return (
-    <div className="rounded-12 bg-surface p-12">
+    <div className="relative rounded-12 bg-surface p-12">
       <div className="flex items-center gap-10">
-        <Tap className="flex min-w-0 flex-1 items-center gap-10 text-start" onClick={() => openAuthor(found)}>
-          <Avatar src={coverImage} className="size-44 rounded-22" />
-          <h3 className={`as-written line-clamp-2 text-16 leading-22 ${search ? 'font-semibold' : ''}`}>
-            <Marked text={title} search={search} />
-          </h3>
-        </Tap>
+        <Avatar src={coverImage} className="size-44 rounded-22" />
+        <h3 className={`as-written line-clamp-2 min-w-0 flex-1 text-16 leading-22 ${search ? 'font-semibold' : ''}`}>
+          <Marked text={title} search={search} />
+        </h3>
         {objectId !== userInfoManager.userInfoModel.uid && (
-          <FollowBtn who={{ id: objectId }} kind="creator" following={isFollow} />
+          <div className="z-1">
+            <FollowBtn who={{ id: objectId }} kind="creator" following={isFollow} />
+          </div>
         )}
       </div>
       {relate && <PopularWork work={relate} />}
+      <Tap
+        aria-label={title}
+        className="absolute inset-0 rounded-12 active:bg-white/5"
+        onClick={() => openAuthor(found)}
+      />
     </div>
   );
 }
@@ -36,7 +41,7 @@ function PopularWork({ work }: { work: NonNullable<SearchResultListBean['relate'
     <>
       <p className="pt-12 pb-6 text-12 leading-16 text-white/50">{S.PopularWork}</p>
       <Tap
-        className="flex w-full items-center gap-10 rounded-8 bg-white/5 p-6 text-start"
+        className="relative z-1 flex w-full items-center gap-10 rounded-8 bg-white/5 p-6 text-start"
         onClick={() => openLink('character', somebodyOn(work))}
       >
         <div className="relative shrink-0">
