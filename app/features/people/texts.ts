@@ -101,6 +101,16 @@ export const S = textsOf({
     pt: 'Contas bloqueadas',
     zh: '已封鎖的帳號',
   },
+  melvoChatNow: {
+    en: 'Chat now',
+    ar: 'دردش الآن',
+    es: 'Chatear ahora',
+    id: 'Obrol sekarang',
+    ja: '今すぐチャット',
+    ko: '지금 채팅하기',
+    pt: 'Chat agora',
+    zh: '立即聊天',
+  },
   melvoConfirmBlock: {
     en: 'Confirm to block?',
     ar: 'هل تريد الحظر؟',

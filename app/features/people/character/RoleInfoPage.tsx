@@ -1,10 +1,19 @@
 import { Ban, ChevronRight, Ellipsis, Flag, Sparkles } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { MouseEvent } from 'react';
-import { leadsTo, openLink } from '#/features/links';
-import { AppBar, IconButton, openMenu, Picture, Shimmer, Tap, TKLoadingFailScreen, useScrolledPast } from '#/kit';
-import { NoStories } from '#/kit/signs/EmptySigns';
-import { type PageProps, useModel } from '#/nav';
+import { openLink } from '#/features/links';
+import {
+  AppBar,
+  Button,
+  IconButton,
+  openMenu,
+  Picture,
+  Shimmer,
+  Tap,
+  TKLoadingFailScreen,
+  useScrolledPast,
+} from '#/kit';
+import { nav, type PageProps, useModel } from '#/nav';
 import type { Somebody, StoryInfoEntityBean } from '#wire';
 import { block } from '../block';
 import { FollowBtn } from '../FollowBtn';
@@ -15,10 +24,12 @@ import { RoleInfoModel } from './RoleInfoModel';
 import './role-info.css';
 
 /** Who a character is, and the stories in which they are. */
-export default observer(function RoleInfoPage({ param }: PageProps<Somebody>) {
+export default observer(function RoleInfoPage({ param, close }: PageProps<Somebody>) {
   const model = useModel(() => new RoleInfoModel(param));
   const [isPast, watch] = useScrolledPast(176);
-  const { who, roleInfo, failure } = model;
+  const { who, roleInfo, storyList, failure } = model;
+  // Whoever comes from the chat goes back to it.
+  const chat = () => (nav.live.at(-2)?.path === `/chat/${who.id}` ? close() : openLink('character', who));
   return (
     <div data-theme="dark" className="relative flex h-full flex-col bg-page text-ink">
       <div className="role-portrait" data-gone={isPast || undefined}>
@@ -33,10 +44,19 @@ export default observer(function RoleInfoPage({ param }: PageProps<Somebody>) {
         ) : (
           <>
             <About model={model} />
-            {leadsTo('story', '1') && <Stories model={model} isPast={isPast} />}
+            {(!roleInfo || storyList.length > 0) && <Stories model={model} isPast={isPast} />}
           </>
         )}
       </main>
+      {roleInfo && (
+        <footer className="safe-bottom relative shrink-0">
+          <div className="px-14 pt-12 pb-14">
+            <Button className="w-full" onClick={chat}>
+              {S.melvoChatNow}
+            </Button>
+          </div>
+        </footer>
+      )}
     </div>
   );
 });
@@ -81,12 +101,6 @@ const Stories = observer(({ model, isPast }: { model: RoleInfoModel; isPast: boo
         {storyList.map(story => (
           <StoryRow key={story.id} story={story} />
         ))}
-        {roleInfo && !storyList.length && (
-          <div className="flex flex-col items-center gap-13 pt-24 text-14 text-ink-soft">
-            <NoStories />
-            {S.melvoNoFollwerYet}
-          </div>
-        )}
       </div>
     </>
   );
