@@ -71,9 +71,11 @@ function ShareSheet({ what, picture, close, children }: ShareSheetProps) {
   return (
     <div className="px-16 pb-16">
       {children ?? (
-        <p className="selectable line-clamp-5 whitespace-pre-line rounded-12 bg-fill p-14 text-14 text-ink-soft leading-20 wrap-anywhere">
-          {words}
-        </p>
+        <div className="rounded-12 bg-fill p-14">
+          <p className="selectable line-clamp-5 whitespace-pre-line text-14 text-ink-soft leading-20 wrap-anywhere">
+            {words}
+          </p>
+        </div>
       )}
       <div className="mt-20 flex justify-center gap-20">
         {picture && <Way Sign={Download} name={S.melvoDownload} onTap={save} />}

@@ -44,7 +44,7 @@ export const ReplyActions = observer(({ chat, item }: { chat: ChatModel; item: C
             <Ellipsis className="size-16" />
           </IconButton>
           <Tap
-            className="finger ms-auto h-24 rounded-8 bg-[#0009] px-12 text-12 font-medium text-main pink:bg-[#f3f6f9e6]"
+            className="finger ms-auto inline-block h-24 rounded-8 first-letter:uppercase bg-[#0009] px-12 text-12 font-medium text-main pink:bg-[#f3f6f9e6]"
             onClick={goOn}
           >
             {S.chatGoOn}
