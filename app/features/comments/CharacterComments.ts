@@ -1,4 +1,5 @@
 import { action, observableRef } from 'mobx';
+import { EventBusUtils, RefreshMineEvent } from '#/events';
 import { toast } from '#/kit';
 import type { CreatorSheetInfo, RoleInfoEntityBean, Somebody } from '#wire';
 import { type Comment, CommentsModel, likes } from './CommentsModel';
@@ -10,12 +11,14 @@ const LONGEST = 200;
 /** What people say about a character. */
 export class CharacterComments extends CommentsModel {
   @observableRef accessor role: RoleInfoEntityBean | undefined;
-  /** How many follow whoever made them. */
+  /** How many follow the characters of whoever made them. */
   @observableRef accessor fansCount = '0';
 
   constructor(private known: Somebody) {
     super(known.id, LONGEST);
     SensorsUtil.reportCharacterCommentPageShow(known.id);
+    // Following somebody counts at once.
+    this.own(EventBusUtils.on(RefreshMineEvent, () => void this.countFans()));
   }
 
   /** What the opener knew stands until more is there. */
@@ -29,10 +32,15 @@ export class CharacterComments extends CommentsModel {
       this.maker = roleInfo?.authorId ?? '';
     });
     if (!data.roleInfo) return toast(msg);
+    await this.countFans();
+  }
+
+  private async countFans() {
+    if (!this.maker) return;
     const newer = ({ userInfo }: CreatorSheetInfo) => {
-      this.fansCount = userInfo?.fansCount ?? '0';
+      this.fansCount = userInfo?.roleFansCount ?? '0';
     };
-    await this.take(Networking.postCreatorSheetInfo({ targetUid: data.roleInfo.authorId }, { newer }), newer);
+    await this.take(Networking.postCreatorSheetInfo({ targetUid: this.maker }, { newer }), newer);
   }
 
   protected async fetch(page: number) {
