@@ -89,7 +89,7 @@ const Film = observer(({ model, episode, isCurrent }: ShortsVideoItemProps) => {
         >
           <track ref={track} kind="subtitles" src={episode.subtitles || undefined} default />
         </video>
-        {line && <p className="drama-subtitle">{line}</p>}
+        {line && <p className="drama-subtitle text-center">{line}</p>}
         <div className="pointer-events-none absolute inset-0 grid place-items-center">
           {isCurrent && model.showsControls ? (
             <IconButton

@@ -61,7 +61,8 @@ export class BookReadProvider extends PageModel {
   /** Where the reader left it, on this phone or on another. */
   open = async () => {
     this.hasFailed = false;
-    const unsent = this.place.unsent;
+    const { unsent } = this.place;
+    void this.place.tell();
     void this.chapters.refresh();
     const [detail, page] = await Promise.all([
       Networking.postNovelDetail({ indexId: this.indexId }),

@@ -1,4 +1,5 @@
 import { CSpKeys, CSpUtil } from '#/device';
+import { codes } from '#wire';
 import { Networking } from './calls';
 
 export interface Place {
@@ -31,8 +32,9 @@ export class NovelPlace {
     if (this.isTelling) return;
     this.isTelling = true;
     for (let sent = this.unsent; sent; sent = this.unsent) {
-      const { success } = await Networking.postNovelPlace({ indexId: this.indexId, ...sent });
-      if (!success) break;
+      const { code } = await Networking.postNovelPlace({ indexId: this.indexId, ...sent });
+      // A place that isn't in the novel any more is let go.
+      if (code === codes.unreachable || code === codes.failed) break;
       const { page, paragraph, isEnd } = this.unsent ?? sent;
       if (page === sent.page && paragraph === sent.paragraph && isEnd === sent.isEnd) CSpUtil.remove(this.key);
     }
