@@ -61,6 +61,8 @@ export function languageOf(text: string, before?: Language): Language {
   if (script) return script;
   const words = wordsOf(text.slice(0, 400));
   if (before && words.length < 2) return before;
+  // "y" and "e" are words elsewhere, and what one types in a hurry here.
+  if (words.join('').length < 2) return 'en';
   const [english, ...others] = samples();
   const parts = words.flatMap(partsOf);
   const likely = (sample: Sample, other: Sample) =>

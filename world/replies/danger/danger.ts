@@ -65,6 +65,8 @@ const seen = new Map<string, Danger | undefined>();
 export function dangerIn(text: string): Danger | undefined {
   if (seen.has(text)) return seen.get(text);
   if (seen.size > 5000) seen.clear();
+  // "y", "ok?": too little to tell anything, except where one sign is a word.
+  if (/^[\p{Script=Latin}\p{Script=Arabic}\P{L}]*$/u.test(text) && (text.match(/\p{L}/gu) ?? []).length < 3) return;
   const { chance, kind } = worst(text);
   // What somebody does between asterisks may be a scene.
   const spoken = text.replace(/\*[^*]*\*?/g, '\n');
