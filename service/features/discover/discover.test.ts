@@ -126,19 +126,20 @@ test('what is private, blocked, gone or for adults turns up nowhere', async () =
   await phone.ask('postUnBlockUser', { targetId: '501' });
 });
 
-test('every message moves this week’s ranking, which ends on Monday and then is last week’s', async () => {
+test('who writes moves this week’s ranking, one alone only a little; it ends on Monday and then is last week’s', async () => {
   const talks = async (week: 'getHomeThisWeekRank' | 'getHomeLastWeekRank') => {
     const { rankingList, timeRemaining } = (await phone.ask(week, {})).data;
     const at = rankingList.findIndex(({ id }) => id === '1023');
     return { at, count: rankingList[at]!.chatRoundCount, timeRemaining };
   };
   const before = await talks('getHomeThisWeekRank');
-  const { data } = await phone.ask('getUserProfile', {});
-  const chat = openChat(db, Number(data.uid), 1023, '');
-  for (let i = 0; i < 200; i++) addMessage(db, chat, { text: 'Hi', byUser: true });
-  addMessage(db, chat, { text: 'Hello' });
+  for (const alias of ['Robin', 'Wren', 'Jay', 'Lark', 'Finch']) {
+    const chat = openChat(db, createAccount(db, { alias, register_type: 'free' }).uid, 1023, '');
+    for (let i = 0; i < 200; i++) addMessage(db, chat, { text: 'Hi', byUser: true });
+    addMessage(db, chat, { text: 'Hello' });
+  }
   const after = await talks('getHomeThisWeekRank');
-  expect(after.count).toBe(before.count + 200);
+  expect(after.count).toBe(before.count + 5 * 20);
   expect(after.at).toBeLessThan(before.at);
 
   vi.useFakeTimers({ now: Date.now() + after.timeRemaining * 1000, toFake: ['Date'] });

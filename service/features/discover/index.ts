@@ -1,4 +1,4 @@
-import { talksStep } from '../../store/talks';
+import { rankedTalksStep, talksStep } from '../../store/talks';
 import type { Feature } from '../feature';
 import { activityAnswers } from './activities';
 import { rankingAnswers } from './rankings';
@@ -10,6 +10,7 @@ export const discover: Feature = {
   answers: [...searchAnswers, ...rankingAnswers, ...activityAnswers],
   steps: {
     'discover: talks': talksStep,
+    'discover: talks that rank': rankedTalksStep,
     'discover: what can be found': findsStep,
     'discover: searches': searchesStep,
   },
