@@ -24,7 +24,10 @@ export default function HomeRankListPage({ param: { source, isJumpLastWeek = fal
         <div>
           <BackButton />
         </div>
-        <Tabs {...tabs} className="text-white/50 [--main:#fff] [&>button]:text-16" />
+        <Tabs
+          {...tabs}
+          className="text-white/50 [--main:#fff] [&>button]:text-16 [&>button]:aria-selected:text-white"
+        />
       </header>
       <TabPages {...tabs}>
         {tab => (tab === 'new' ? <HomeRankListNewPage /> : <HomeRankListTabPage isJumpLastWeek={isJumpLastWeek} />)}
