@@ -29,7 +29,7 @@ export default observer(function CharacterCommentPage({ param }: PageProps<Someb
         end={
           role && (
             <div className={`pe-6 ${fades}`} inert={!isPast}>
-              <FollowBtn who={who} following={role.isFollowed} />
+              <FollowBtn who={who} following={role.isFollowed} followedTitle={S.melvoFollowing} />
             </div>
           )
         }

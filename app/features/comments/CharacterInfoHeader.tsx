@@ -23,7 +23,7 @@ export const CharacterInfoHeader = observer(({ comments }: { comments: Character
               <ChevronRight className="size-16 shrink-0 rtl:-scale-x-100" />
             </Tap>
             <p className="text-12 text-ink/70 leading-18">
-              {fansCount} {S.melvoFollowing}
+              {S.CharactersFollowers}: {fansCount}
             </p>
           </>
         ) : (
@@ -33,7 +33,7 @@ export const CharacterInfoHeader = observer(({ comments }: { comments: Character
           </>
         )}
       </div>
-      {role && <FollowBtn who={who} following={role.isFollowed} />}
+      {role && <FollowBtn who={who} following={role.isFollowed} followedTitle={S.melvoFollowing} />}
     </section>
   );
 });

@@ -9,7 +9,7 @@ import { S } from './texts';
 interface CommentInputProps {
   comments: CommentsModel;
   hint: string;
-  /** Shows how much of the room is used. */
+  /** Shows how much of the room is used, and Send only when there is something to send. */
   counter?: boolean;
 }
 
@@ -26,7 +26,7 @@ export const CommentInput = observer(({ comments, hint, counter }: CommentInputP
     [draft],
   );
   return (
-    <div ref={bar} className="flex items-end gap-4 py-10 ps-14 pe-8">
+    <div ref={bar} className="flex items-end gap-4 px-14 py-10">
       <TextField
         className="min-w-0 flex-1"
         lines={[1, 6]}
@@ -40,14 +40,15 @@ export const CommentInput = observer(({ comments, hint, counter }: CommentInputP
       />
       <IconButton
         rapid
+        hidden={counter && !draft.text}
         label={S.Send}
-        className={`h-46 w-48 content-center gap-2 ${draft.text.trim() ? '' : 'opacity-60'}`}
+        className={`-me-6 h-46 w-48 content-center gap-2 ${draft.text.trim() ? '' : 'opacity-60'}`}
         // The keyboard stays up.
         onMouseDown={event => event.preventDefault()}
         onClick={() => comments.send()}
       >
         {comments.isSending ? <Spinner /> : <SendHorizontal className="size-24 text-(--main) rtl:-scale-x-100" />}
-        {counter && draft.text && (
+        {counter && (
           <span className="text-10 text-ink-soft leading-12">
             {draft.text.length}/{longest}
           </span>

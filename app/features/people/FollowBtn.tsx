@@ -10,14 +10,17 @@ interface FollowBtnProps {
   /** What the list at hand was told. */
   following: boolean;
   hideWhenFollowed?: boolean;
+  /** What it says of somebody who is followed. */
+  followedTitle?: string;
 }
 
 /** Follows somebody, or no longer. */
-export const FollowBtn = observer(({ who, kind, following, hideWhenFollowed }: FollowBtnProps) => {
+export const FollowBtn = observer((props: FollowBtnProps) => {
+  const { who, kind, following, hideWhenFollowed, followedTitle = S.melvoUnfollow } = props;
   if (isFollowed(who, following))
     return hideWhenFollowed ? null : (
       <Button size="small" kind="outline" className="text-ink-soft" onClick={() => follow(who, false, kind)}>
-        {S.melvoUnfollow}
+        {followedTitle}
       </Button>
     );
   return (
