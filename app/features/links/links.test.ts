@@ -82,4 +82,8 @@ it('keeps the link that opened the app until somebody is signed in, and follows 
   vi.spyOn(userInfoManager, 'userInfoModel', 'get').mockReturnValue({ ...UserInfoModel.blank, uid: '7', age: '' });
   pendingLink.arrive('/chat/1007');
   expect(opened.at(-1)).toBe('/chat/1007');
+  pendingLink.arrive('/activity');
+  expect(opened.at(-1)).toBe('/chat/1007'); // The main screen isn't there yet.
+  await pendingLink.follow();
+  expect(opened.at(-1)).toBe('discover');
 });

@@ -36,6 +36,7 @@ function pageAt(address: string) {
 }
 
 export const pathLeads = (address: string) => !!pageAt(address);
+export const leadsToTab = (address: string) => !!pageAt(address)?.isTab;
 
 /** Opens the page of an address, and ends with it; undefined when there is none, or none for whoever asks. */
 export function openPath(address: string, signedIn = true): Promise<unknown> | undefined {

@@ -25,6 +25,8 @@ export interface Page {
   needs?: (id: string) => unknown;
   /** Opens before anybody has signed in, too. */
   free?: boolean;
+  /** A part of the main screen, which has to be there first. */
+  isTab?: boolean;
   /** Missing while there is no such page. */
   open?: (target: Somebody) => unknown;
 }
@@ -80,7 +82,7 @@ export const pages: Record<string, Page> = {
   // The main screen's tabs
   home: { also: ['tab 0'], needs: nothing, open: showing('home') },
   messages: { also: ['tab 1'], needs: nothing, open: showing('messages') },
-  discover: { also: ['tab 2'], path: '/activity', needs: nothing, open: showing('discover') },
+  discover: { also: ['tab 2'], path: '/activity', isTab: true, needs: nothing, open: showing('discover') },
   me: { also: ['tab 3'], needs: nothing, open: showing('me') },
 
   // The web

@@ -1,6 +1,6 @@
-// The link that opened the app. Whoever isn't signed in yet follows it as soon as they are.
+// The link that opened the app. Whoever isn't signed in yet follows it as soon as they are; tabs wait for their screen.
 import { userInfoManager } from '#/session';
-import { openLink, openPath } from './openLink';
+import { leadsToTab, openLink, openPath } from './openLink';
 
 let pending = '';
 let opened: Promise<unknown> | undefined;
@@ -23,7 +23,7 @@ function targetOf(address: string) {
 export const pendingLink = {
   /** Takes the address that the app was opened with. */
   arrive(address: string) {
-    opened = openPath(address, userInfoManager.isLogin);
+    opened = leadsToTab(address) ? undefined : openPath(address, userInfoManager.isLogin);
     if (!opened) pending = address;
   },
 
