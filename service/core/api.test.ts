@@ -94,6 +94,15 @@ test('an address of ours goes out whole and comes back without its host; words a
   expect(await avatarFor({ 'x-forwarded-proto': 'https' })).toBe('https://127.0.0.1:99/media/uploads/a/b.png');
 });
 
+test.each([
+  ['without control signs, halves of letters and marks that turn the text', 'a\u202eb\0\ud800\nc', 'ab\nc'],
+  ['with the signs that join letters', ' 👩🏽‍🚀 می‌خواهم ', ' 👩🏽‍🚀 می‌خواهم '],
+  ['as nothing where there is nothing to see', '\u3164\u200b \u200d\u2800', ''],
+])('words are read %s', async (_, introduction, read) => {
+  await phone.ask('changeProfile', { introduction });
+  expect((await phone.ask('getUserProfile', {})).data.detail?.introduction).toBe(read);
+});
+
 test('speaks the language of whoever asks, also when it says no', async () => {
   const ask = async (method: string, path: string, values = {}, changed = {}) =>
     (await phone.send(method, path, { lang: 'ja', page: 1, page_size: 20, ...values }, changed)).text();

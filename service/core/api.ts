@@ -170,16 +170,31 @@ const actOf = (request: Request) => /^[\w-]{8,64}$/.exec(request.headers.get('id
 const spokenBy = (request: Request, values: Record<string, unknown>) =>
   languageOf(common(request, values, 'lang') || common(request, {}, 'deviceLocale').slice(0, 2));
 
+/** What nobody sees or means: control signs, halves of letters, and marks that turn the text around them. */
+const STRAY = /(?![\t\n\r])[\p{Control}\p{Surrogate}\u200b\u202a-\u202e\u2060-\u2069\ufeff]/gu;
+/** Blanks, and letters that look like none. */
+const UNSEEN = /^[\s\p{Default_Ignorable_Code_Point}\u2800]+$/u;
+
+/** A text as everybody sees it: empty where there is nothing to see. */
+function seen<T>(value: T) {
+  if (typeof value !== 'string') return value;
+  const text = value.replace(STRAY, '');
+  return UNSEEN.test(text) ? '' : text;
+}
+
+const seenIn = (values: Iterable<[string, unknown]>) =>
+  Object.fromEntries([...values].map(([name, value]) => [name, seen(value)]));
+
 /** Everything that came with the request, wherever the client put it. */
 async function valuesOf(request: Request): Promise<Record<string, unknown>> {
-  const query = Object.fromEntries(new URL(request.url).searchParams);
+  const query = seenIn(new URL(request.url).searchParams);
   if (request.method === 'GET') return query;
   try {
     if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
-      return { ...query, ...Object.fromEntries(await request.formData()) };
+      return { ...query, ...seenIn(await request.formData()) };
     const body = await request.text();
     if (body.length > LONGEST) throw new Refusal(say('This is too large'), 413, 413);
-    return { ...query, ...JSON.parse(body || '{}') };
+    return { ...query, ...JSON.parse(body || '{}', (_, value) => seen(value)) };
   } catch (error) {
     if (error instanceof Refusal) throw error;
     throw new Refusal(say('This request can’t be read'), 400, 400);
