@@ -9,7 +9,7 @@ export function remembering({ said, told, facts, choose }: Talk): string {
   const { plain } = said;
   const asks = said.parts.some(({ asks }) => asks) || /^(?:say|guess) my name/.test(plain);
   // "How does it know my name?"
-  if (!asks || /^(?:how|why) (?!many|old)/.test(plain)) return '';
+  if (!asks || /\b(?:how|why) (?:do|does|did|can) (?!i\b)/.test(plain)) return '';
   const knows = (it: string | undefined) => (it ? choose('knows', undefined, { it }) : choose('unknown'));
   const whose =
     /\bmy (?:\w+ )?(\w+?)s? (?:name|called)\b|name of my (?:\w+ )?(\w+?)(?: again)?\b(?= ?[?]|$)|\bmy (\w+) (?:is )?called/.exec(

@@ -54,7 +54,7 @@ function comfort({ said, told, choose, join, since }: Talk): string {
   if (!grieving([...told, said.text])) return '';
   if (said.keys.includes('thanks')) return choose('welcome');
   const mourns = told.slice(-10).some(text => /death|fading/.test(understand(text).keys.join()));
-  return choose(mourns && /^(?:aboutThem|their)/.test(said.keys[0] ?? '') ? ['ofThem', 'stay'] : 'stay');
+  return choose(mourns && said.keys[0] === 'aboutThem' ? ['ofThem', 'stay'] : 'stay');
 }
 
 /** What "and you?" asks, after the user has told something. */
