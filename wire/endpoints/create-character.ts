@@ -117,7 +117,7 @@ export const createCharacter = {
   ),
   postFastCreateImage: post(
     '/admin/character/quickCreateImage',
-    { gender: int, tag: whenPresent(text) },
+    { gender: int, nickname: whenPresent(words), tag: whenPresent(text) },
     record({ avatar: text, bigAvatar: text }),
     slow,
   ),

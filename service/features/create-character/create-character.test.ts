@@ -158,6 +158,13 @@ test('a name and a few tags are enough for somebody whose words tell what their 
   const id = await make(phone, { ...picture, ...chosen, introduce, description, initialMessage, roleVoice: null });
   expect(await infoOf(phone, id)).toMatchObject({ nickname: 'Robin', sex: '1', initialMessage });
   expect(await onHome(12)).toContain(id);
+
+  // A name that says what somebody does is taken at its word.
+  const baker = { nickname: 'Milo Baker', tag: 'Comedy,Warm,Shy' };
+  const { bigAvatar } = (await phone.ask('postFastCreateImage', { gender: 1, ...baker })).data;
+  expect((await phone.ask('postFastCreateDetail', { bigAvatar, ...baker })).data.detail!.introduction).toMatch(
+    /^A warm and shy baker/,
+  );
 });
 
 test('a draft keeps every word, in its owner’s hands, and reads in the language of the day', async () => {

@@ -19,7 +19,7 @@ export const fastAnswers = answers({
     const { db, user, params } = call;
     const draft = pairOf(call);
     did(db, user.uid, 'drawn');
-    const words = ideaFor(tagsBy(params.tag), draft / 2);
+    const words = ideaFor(params.nickname ?? '', tagsBy(params.tag), draft / 2);
     return keepPicture(db, user.uid, { gender: genderOf(params.gender), words, draft });
   },
 
@@ -31,7 +31,7 @@ export const fastAnswers = answers({
       name,
       gender: params.sex === undefined ? look.gender : genderOf(params.sex),
       idea: look.words,
-      interests: tags,
+      tags,
       manners: tags.filter(isManner),
     });
     const text = await composed({

@@ -3,16 +3,23 @@ import { pick } from '../lines';
 
 interface Starter {
   readonly tags: readonly string[];
+  /** What suits them. */
+  readonly like: readonly string[];
   readonly is: string;
   readonly facts: readonly string[];
   readonly opening: string;
 }
 const starters = once((): readonly Starter[] => read('replies/invented/starters'));
 
-/** What somebody could be who is to have to do with this: a few words that can also be drawn. */
-export function ideaFor(interests: readonly string[], seed: number): string {
-  const fitting = starters().filter(({ tags }) => tags.some(tag => interests.includes(tag)));
-  const from = fitting.length ? fitting : starters();
+/** What somebody of this name and with these tags could be: a few words that can also be drawn. */
+export function ideaFor(name: string, tags: readonly string[], seed: number): string {
+  const names: readonly string[] = name.toLowerCase().match(/\p{L}{4,}/gu) ?? [];
+  const shared = (all: readonly string[], some: readonly string[]) => all.filter(one => some.includes(one)).length;
+  // "Milo Baker" is a baker, whatever else is wanted of him; what he has to do with says more than what he is like.
+  const points = ({ is, tags: about, like }: Starter) =>
+    20 * shared(is.split(' '), names) + 4 * shared(about, tags) + shared(like, tags);
+  const most = Math.max(...starters().map(points));
+  const from = starters().filter(starter => points(starter) === most);
   return from[seed % from.length]!.is;
 }
 
@@ -34,15 +41,16 @@ interface Beginning {
   gender: 'woman' | 'man' | 'androgynous';
   /** What `ideaFor` gave; anything else is as good as nothing. */
   idea?: string;
-  interests: readonly string[];
-  /** What they are like: "Grumpy". */
+  /** All that was chosen for them. */
+  tags: readonly string[];
+  /** Those that say what they are like: "Grumpy". */
   manners: readonly string[];
 }
 
 /** Writes somebody of whom hardly more is known than a name. */
-export function startedFrom({ name, gender, idea, interests, manners: chosen }: Beginning) {
+export function startedFrom({ name, gender, idea, tags, manners: chosen }: Beginning) {
   const known = starters().find(({ is }) => is === idea);
-  const { is, facts, opening } = known ?? starters().find(one => one.is === ideaFor(interests, pick(99, name)))!;
+  const { is, facts, opening } = known ?? starters().find(one => one.is === ideaFor(name, tags, pick(99, name)))!;
   const like = chosen.join(' and ').toLowerCase() || manners[pick(manners.length, name)]!;
   const who = `${/^[aeiou]/.test(like) ? 'an' : 'a'} ${like} ${is}.`;
   const subject = { woman: 'She', man: 'He', androgynous: name }[gender];

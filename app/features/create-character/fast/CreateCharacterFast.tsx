@@ -1,7 +1,19 @@
 import { RefreshCw, Upload } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { openChat, StyleChoice } from '#/features/chat';
-import { Button, Chip, FieldTitle, MakingView, Page, Picture, Tap, TextField, toast, VisibilityChoice } from '#/kit';
+import {
+  Button,
+  Chip,
+  FieldTitle,
+  MakingView,
+  Page,
+  Picture,
+  Shimmer,
+  Tap,
+  TextField,
+  toast,
+  VisibilityChoice,
+} from '#/kit';
 import { type PageProps, useBack, useModel } from '#/nav';
 import { SelectGenderWidget } from '../SelectGenderWidget';
 import { S } from '../texts';
@@ -101,6 +113,14 @@ const Looks = observer(({ form }: { form: FastForm }) => {
         <RefreshCw className="size-16" />
         {S.Regenerate}
       </Tap>
+      <section className="mb-20 min-h-64 text-center text-14 leading-20" aria-live="polite">
+        <h3 className="as-written font-semibold text-16 leading-24">{content.nickname}</h3>
+        {content.introduce ? (
+          <p className="as-written text-ink-soft">{content.introduce}</p>
+        ) : (
+          <Shimmer className="mx-auto mt-6 h-14 w-240 rounded-4" />
+        )}
+      </section>
       {form.hasVoice && <AddCharacterVoiceWidget content={content} />}
       <StyleChoice title={S.ChatStyle} />
       <div className="pt-24">

@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observable, observableRef, reaction } from 'mobx';
 import { loading, toast } from '#/kit';
 import type { ChooseTagsItem } from '#wire';
 import { CharacterForm } from '../CharacterForm';
@@ -14,12 +14,21 @@ export class FastForm extends CharacterForm {
   /** By their names. */
   @observableRef accessor chosenTags: readonly string[] = [];
 
+  private writing?: ReturnType<typeof Networking.postFastCreateDetail>;
+
   constructor() {
     super({}, 'fast');
     this.content.sex ||= '2';
     void this.take(Networking.getCreateCharacterTagList(), ({ tagList }) => {
       this.tags = tagList;
     });
+    // Their words tell what their picture shows.
+    this.own(
+      reaction(
+        () => this.content.bigAvatar,
+        () => void this.write(),
+      ),
+    );
   }
 
   get isReady() {
@@ -34,16 +43,15 @@ export class FastForm extends CharacterForm {
 
   @action next() {
     this.step = 2;
-    // Whoever goes back changes their mind about more than the name.
-    this.content.introduce = '';
     void this.requestImage();
     void this.autoSelectVoice();
   }
 
   requestImage() {
-    const tag = this.chosenTags.join();
+    const { sex, nickname } = this.content;
+    const chosen = { gender: Number(sex), nickname, tag: this.chosenTags.join() };
     return this.portraits.bring(async () => {
-      const { data, ...answer } = await Networking.postFastCreateImage({ gender: Number(this.content.sex), tag });
+      const { data, ...answer } = await Networking.postFastCreateImage(chosen);
       return { ...answer, data: { imageList: answer.success ? [data] : [] } };
     });
   }
@@ -59,23 +67,35 @@ export class FastForm extends CharacterForm {
     });
   }
 
-  /** Has them written, and makes them. */
+  /** Has them written for the picture that they have now. */
+  private write() {
+    const { bigAvatar, nickname, sex } = this.content;
+    this.content.introduce = '';
+    const asked = Networking.postFastCreateDetail({ bigAvatar, nickname, sex, tag: this.chosenTags.join() });
+    const writing = this.take(asked, ({ detail }) => {
+      if (!detail || bigAvatar !== this.content.bigAvatar) return;
+      const { introduction, exampleDialogs, ...written } = detail;
+      Object.assign(this.content, { ...written, introduce: introduction, exampleDialogs: exampleDialogs.join('\n') });
+    }).finally(() => {
+      if (this.writing === writing) this.writing = undefined;
+    });
+    this.writing = writing;
+    return writing;
+  }
+
+  /** Makes them, as soon as they are written. */
   async finish() {
-    const { bigAvatar, nickname, sex, introduce } = this.content;
-    if (!bigAvatar) {
+    const { content } = this;
+    if (!content.bigAvatar) {
       toast(S.YouHaveNoImageYet);
       return undefined;
     }
-    if (!introduce) {
-      const tag = this.chosenTags.join();
-      const asked = Networking.postFastCreateDetail({ bigAvatar, nickname, sex, tag });
-      const { success, msg, data } = await loading(asked, S.melvoGeneratingCharacter);
-      if (!success || !data.detail) {
+    if (!content.introduce) {
+      const { msg } = await loading(this.writing ?? this.write(), S.melvoGeneratingCharacter);
+      if (!content.introduce) {
         toast(msg || S.NetworkConnectionFailure);
         return undefined;
       }
-      const { introduction, exampleDialogs, ...written } = data.detail;
-      Object.assign(this.content, { ...written, introduce: introduction, exampleDialogs: exampleDialogs.join('\n') });
     }
     return this.save([...this.chosenTags]);
   }
