@@ -1,5 +1,5 @@
 import type { Round } from '#world';
-import { refuse } from '../../core/refusal';
+import { refuse, refuseChoice } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { did } from '../../store/counts';
 import type { Database } from '../../store/Database';
@@ -91,8 +91,9 @@ export const playAnswers = answers({
 
   postFeedbackStars({ db, user, params }) {
     const { id } = storyFor(db, user, params.storyId);
-    const stars = Math.min(Math.max(params.starNum, 1), 5);
-    db.run('UPDATE plays SET stars = ? WHERE uid = ? AND story = ?', stars, user.uid, Number(id));
+    const { starNum } = params;
+    if (starNum < 1 || starNum > 5) refuseChoice();
+    db.run('UPDATE plays SET stars = ? WHERE uid = ? AND story = ?', starNum, user.uid, Number(id));
   },
 
   /** Novels stand among the stories. */

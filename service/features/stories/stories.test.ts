@@ -51,3 +51,10 @@ test.each(stories().map(({ id, title }) => [title, id]))('%s can be played to ea
   for (const { wechatDetails } of told.rounds.values())
     if (wechatDetails!.bg) expect(told.resources[wechatDetails!.bg]?.url).toMatch(/^http/);
 });
+
+test('a story gets one to five stars', async () => {
+  const phone = await signedIn(service);
+  const rate = async (starNum: number) => (await phone.ask('postFeedbackStars', { storyId: '2003', starNum })).code;
+  expect([await rate(1), await rate(4.5), await rate(5)]).toEqual([0, 0, 0]);
+  for (const starNum of [-5, 0, 99]) expect(await rate(starNum)).not.toBe(0);
+});
