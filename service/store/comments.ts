@@ -113,6 +113,28 @@ export const commentFor = (db: Database, { uid }: Account, kind: Subject['kind']
   db.one<Comment>(`SELECT * FROM ${comments} WHERE viewer = ? AND kind = ? AND id = ?`, uid, kind, Number(id) || 0) ??
   refuse(say('This comment isn’t here any more'));
 
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+/** More comments than anybody means within an hour. */
+const MANY = 40;
+
+/** Refuses what somebody has just said here, and whoever says too much. */
+function checkFlood(db: Database, { uid }: Account, { kind, id }: Subject, words: string) {
+  const now = Date.now();
+  const { said, again } = db.one<{ said: number; again: number }>(
+    `SELECT COUNT(*) AS said, COALESCE(SUM(kind = ? AND target = ? AND text = ? AND created_at > ?), 0) AS again
+     FROM all_comments WHERE creator = ? AND created_at > ?`,
+    kind,
+    id,
+    words,
+    now - MINUTE,
+    uid,
+    now - HOUR,
+  )!;
+  if (again) refuse(say('You’ve just said that here'));
+  if (said >= MANY) refuse(say('That’s a lot of comments. Please take a break and go on later'));
+}
+
 interface Written {
   text: string;
   longest: number;
@@ -120,23 +142,19 @@ interface Written {
 }
 
 /** Gives its id. */
-export function addComment(
-  db: Database,
-  { uid }: Account,
-  { kind, id }: Subject,
-  { text, longest, answers }: Written,
-): number {
+export function addComment(db: Database, user: Account, subject: Subject, { text, longest, answers }: Written): number {
   const words = text.trim();
   if (!words) refuse(say('A comment can’t be empty'));
   if (words.length > longest) refuse(say('This comment is too long'));
   checkWords(words);
+  checkFlood(db, user, subject, words);
   return db.together(() => {
-    did(db, uid, 'comment');
+    did(db, user.uid, 'comment');
     return db.one<{ id: number }>(
       'INSERT INTO all_comments (creator, kind, target, answers, text, created_at) VALUES (?, ?, ?, ?, ?, ?) RETURNING id',
-      uid,
-      kind,
-      id,
+      user.uid,
+      subject.kind,
+      subject.id,
       // An answer to an answer stands below the same comment.
       answers ? (answers.answers ?? answers.id) : null,
       words,
@@ -150,8 +168,6 @@ export function deleteComment(db: Database, { uid }: Account, { id, creator }: C
   if (uid !== creator && uid !== maker) refuse(say('Only whoever wrote this comment can delete it'));
   db.run('DELETE FROM all_comments WHERE id = ?', id);
 }
-
-const HOUR = 3_600_000;
 
 /**
  * Writes the sample world's comments into the file, or what changed about them. Their numbers are their places: new ones

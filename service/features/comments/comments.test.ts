@@ -84,6 +84,16 @@ test.each([
   expect((await phone.ask('postRoleComment', { roleId: '1001', commentContent })).code).toBe(code);
 });
 
+test('nobody says the same at once again, nor floods the comments', async () => {
+  const phone = await signedIn(service);
+  const write = async (roleId: string, commentContent: string) =>
+    (await phone.ask('postRoleComment', { roleId, commentContent })).code;
+  expect([await write('1001', 'Hello'), await write('1002', 'Hello')]).toEqual([0, 0]);
+  expect(await write('1001', ' Hello ')).not.toBe(0);
+  for (let i = 2; i < 40; i++) expect(await write('1001', `Hello ${i}`)).toBe(0);
+  expect(await write('1001', 'Still here')).not.toBe(0);
+});
+
 test('nobody reads whom they blocked, nor what was answered to them, nor anything about somebody they may not meet', async () => {
   const [phone, rude] = [await signedIn(service), await signedIn(service)];
   const roleId = make(501, ['Romance']);
