@@ -28,15 +28,16 @@ export default observer(function RoleInfoPage({ param, close }: PageProps<Somebo
   const model = useModel(() => new RoleInfoModel(param));
   const [isPast, watch] = useScrolledPast(176);
   const { who, roleInfo, storyList, failure } = model;
+  const isAlone = !!roleInfo && !storyList.length;
   // Whoever comes from the chat goes back to it.
   const chat = () => (nav.live.at(-2)?.path === `/chat/${who.id}` ? close() : openLink('character', who));
   return (
     <div data-theme="dark" className="relative flex h-full flex-col bg-page text-ink">
-      <div className="role-portrait" data-gone={isPast || undefined}>
+      <div className="role-portrait" data-gone={isPast || undefined} data-alone={isAlone || undefined}>
         <Picture src={who.background} position="top" />
       </div>
       <AppBar end={roleInfo && <Signs model={model} />} />
-      <main className="role-words" onScroll={watch}>
+      <main className="role-words" data-alone={isAlone || undefined} onScroll={watch}>
         {failure && !roleInfo ? (
           <div className="pt-160">
             <TKLoadingFailScreen message={failure} onRetry={() => model.load()} />
@@ -44,7 +45,7 @@ export default observer(function RoleInfoPage({ param, close }: PageProps<Somebo
         ) : (
           <>
             <About model={model} />
-            {(!roleInfo || storyList.length > 0) && <Stories model={model} isPast={isPast} />}
+            {!isAlone && <Stories model={model} isPast={isPast} />}
           </>
         )}
       </main>
