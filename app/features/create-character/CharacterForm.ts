@@ -108,7 +108,8 @@ export class CharacterForm extends PageModel {
   check(): keyof Content | undefined {
     this.isChecked = true;
     const [first] = Object.entries(this.missing);
-    toast(first?.[1], { at: 'bottom' });
+    // Above the form: what is missing is marked in its middle, and the buttons are below it.
+    toast(first?.[1], { at: 'top' });
     return first?.[0] as keyof Content | undefined;
   }
 

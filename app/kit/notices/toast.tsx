@@ -15,7 +15,7 @@ const looks = {
 
 export interface ToastOptions {
   look?: keyof typeof looks;
-  at?: 'center' | 'bottom';
+  at?: 'top' | 'center' | 'bottom';
   milliseconds?: number;
   /** Darkens the page and keeps it from taking taps meanwhile. */
   dim?: boolean;
