@@ -163,8 +163,16 @@ function introduced({ facts, told, replies, choose, said }: Talk): string {
 /** Nobody prepared for this: a line that fits any answer, any question or anything told. */
 function whatever(talk: Talk): string {
   const { said, told, known, choose, tell, follow, since, replies } = talk;
-  if (said.parts.some(({ asks }) => asks))
-    return (told.length < 1 && tell(known?.opening.else ?? [])) || either(talk) || choose(['question', 'opinion']);
+  const { asks, words = '' } = said.parts.findLast(({ asks }) => asks) ?? {};
+  if (asks)
+    return (
+      (!told.length && tell(known?.opening.else ?? [])) ||
+      either(talk) ||
+      (/^(?:can|could|may) i\b/.test(words) && choose('mayI')) ||
+      // "Yes, and I'd thank you not to put it in the log" answers whatever can be answered with yes.
+      (/^(?:what|why)/.test(asks) ? '' : choose(asks.replace('Them', ''))) ||
+      choose(['question', 'opinion'])
+    );
   if (!told.length) return tell(known?.opening.else ?? []) || choose('anything');
   const answered = questionKind(replies.at(-1) ?? '') && said.wordCount < 14 ? follow() : '';
   const quote = since('anything', '{quote}') > 2 ? quoteFrom(said.text) : '';

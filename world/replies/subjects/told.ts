@@ -265,7 +265,10 @@ export const told: readonly Subject[] = [
     'theirLike',
     /i (?:\w+ )?(?:love|like|enjoy|adore) (?!(?:you|it|that|this|him|her|them|how|when|to (?:see|know|hear))\b)\w+|my favourite|i am (?:\w+ )?(?:into|obsessed with|addicted to)/,
   ),
-  subject('theirYouth', /^(?:i am )?(?:1[0-7])(?: years old| yo)?$|i am 1[0-7](?= ?$| and| years)/),
+  subject(
+    'theirYouth',
+    /^(?:i am )?(?:1[0-7])(?: years old| yo)?$|i am 1[0-7](?= ?$| and| years| btw| by the way| lol| too)/,
+  ),
   subject(
     'theirPlace',
     /i live (?:in|on|with|near|above|by|at|alone)|i (?:grew up|was born|am from|come from|am) (?:in|from|near|at) (?!a |my |the (?:middle|bath|kitchen|mood)|love|bed|trouble|pain|work|home|school)\w+|^from \w+$/,
