@@ -49,6 +49,7 @@ test.each([
   ['a letter missing, before the end', 'ligthou', 'Maren Holt'],
   ['words of the introduction', 'fox radio', 'Hana Sol'],
   ['words of which one is wrong', 'the radio of zanzibar', 'Hana Sol'],
+  ['a whole wish', 'nice old man who likes books', 'Rowan Thorne'],
   ['no accents', 'zoe', 'Zoë Ångström'],
   ['accents of their own', 'ZÓE ANGSTROM', 'Zoë Ångström'],
   ['the middle of a text without blanks', 'のラジオ', '月野あかり'],
@@ -67,6 +68,7 @@ test.each([
 
 test('finds by topics in every language, authors by their name, what one can read by title and people', async () => {
   for (const word of ['mystery', 'misterio', 'ミステリー']) expect(await find(word)).toContain('Idris Marlow');
+  expect(await find('funny')).toContain('Anouk Delacroix');
   expect(await find('ossian', 'author')).toEqual(['Ossian Bright']);
   expect((await find('salt', 'book'))[0]).toBe('It Needed Salt');
   expect(await find('ezra monday', 'book')).toEqual(['Ting']);

@@ -16,6 +16,32 @@ const LOVED = `-${talksWith('rowid')}`;
 /** A word that half of them hold says nothing. */
 const NOTHING = -0.3;
 
+/** What people type for our tags. Each word is one that the index has. */
+const alike: Record<string, string[]> = {
+  funny: ['comedy'],
+  humor: ['comedy'],
+  humour: ['comedy'],
+  hilarious: ['comedy'],
+  joke: ['comedy'],
+  jokes: ['comedy'],
+  love: ['romance'],
+  romantic: ['romance'],
+  scary: ['supernatural'],
+  magic: ['fantasy'],
+  scifi: ['science'],
+  space: ['science'],
+  crime: ['mystery'],
+  singer: ['music'],
+  sad: ['drama'],
+  book: ['bookseller', 'librarian', 'bookshop', 'library'],
+  books: ['bookseller', 'librarian', 'bookshop', 'library'],
+};
+const alsoCalled = (word: string) => alike[word] ?? [];
+/** They say nothing about whom or what somebody looks for. */
+const fillers = new Set(
+  'a an and the of for in is or to with who that which likes like loves nice good some'.split(' '),
+);
+
 /** Finds things by what somebody typed: gives their numbers, the best first. */
 export function find(db: Database, typed: string, ...kinds: Kind[]): number[] {
   catchUp(db);
@@ -37,15 +63,18 @@ export function find(db: Database, typed: string, ...kinds: Kind[]): number[] {
   look(`name : ${all(word => `"${word}"`)}`, LOVED);
   look(`name : (^ ${begun})`, LOVED);
   look(`name : (${begun})`, LOVED);
-  look(`(${begun})`);
-  look(all(word => oneOf(word, partly(db, word))));
+  look(all(word => oneOf(word, alsoCalled(word))));
+  look(all(word => oneOf(word, [...alsoCalled(word), ...partly(db, word)])));
   look(
-    all(word => oneOf(word, [...partly(db, word), ...slipped(db, word)])),
+    all(word => oneOf(word, [...alsoCalled(word), ...partly(db, word), ...slipped(db, word)])),
     FIT,
     FEW,
   );
-  const any = words.flatMap(word => (isUnspaced(word) ? piecesOf(word, 2) : word));
-  look(`(${any.map(begins).join(' OR ')})`, FIT, 1);
+  const telling = words.filter(word => !fillers.has(word));
+  const any = telling.flatMap(word => (isUnspaced(word) ? piecesOf(word, 2) : [word, ...alsoCalled(word)]));
+  // Only the last word may still go on: "man" isn't "many".
+  const query = any.map(word => (word === words.at(-1) || isUnspaced(word) ? begins(word) : `"${word}"`)).join(' OR ');
+  if (any.length) look(`(${query})`, FIT, 1);
   return [...found].slice(0, MOST);
 }
 
