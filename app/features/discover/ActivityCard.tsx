@@ -21,7 +21,7 @@ export function ActivityCard({ activity, position }: { activity: ActivityRespons
       <Picture src={cover} position="upper" className="h-180" />
       <div className="p-14 pt-10">
         <h2 className="truncate font-semibold text-16 leading-22">{title}</h2>
-        <p className="line-clamp-2 pt-2 text-12 leading-18 text-white/70">{description}</p>
+        <p className="line-clamp-3 whitespace-pre-line pt-2 text-12 leading-18 text-white/70">{description}</p>
         {endDateTime && (
           <p className="flex items-center justify-end gap-4 pt-6 text-12 leading-16 text-white/60">
             <Clock className="size-12" />

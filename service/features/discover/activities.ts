@@ -84,13 +84,14 @@ function banners(db: Database, user: Account): [picture: string, title: Phrase, 
 /** Two evenings and the people of a novel, others every week; among them the dramas. */
 function activities(db: Database, user: Account, language: Language) {
   const evenings = turn(events, thisWeek() * 2)
-    .filter(({ who }) => inOrder(db, user, [who]).length)
+    .flatMap(event => inOrder(db, user, [event.who]).map(({ person }) => ({ ...event, person })))
     .slice(0, 2)
-    .map(({ name, who, title, words }) => ({
+    .map(({ name, who, title, words, person }) => ({
       id: who,
       cover: artOf('panel', `event-${name}`),
       title: title[language],
-      description: words[language],
+      // It leads to their chat, wherever that has come to.
+      description: `${words[language]}\n${say('Chat with {name}')[language].replace('{name}', person.name)}`,
       deeplink: link(`/chat/${who}`),
     }));
   const readable = readingsFor(db, user);

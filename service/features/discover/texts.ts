@@ -188,6 +188,15 @@ export const say = phrases({
     pt: 'A livraria à noite',
     zh: '夜裡的書店',
   },
+  'Chat with {name}': {
+    ar: 'دردش مع {name}',
+    es: 'Chatea con {name}',
+    id: 'Mengobrol dengan {name}',
+    ja: '{name}とチャット',
+    ko: '{name}와(과) 채팅하기',
+    pt: 'Converse com {name}',
+    zh: '和 {name} 聊天',
+  },
   'Rowan Thorne has locked up, and you’re still inside.': {
     ar: 'أقفل Rowan Thorne الباب وأنت ما زلت في الداخل.',
     es: 'Rowan Thorne ya ha cerrado con llave, y tú sigues dentro.',
