@@ -752,4 +752,14 @@ export const S = catalogue({
     pt: 'Rosa',
     zh: '粉色',
   },
+  melvoReportSuccess: {
+    en: 'Report Success',
+    ar: 'تم الإبلاغ بنجاح',
+    es: 'Reporte enviado',
+    id: 'Berhasil Dilaporkan',
+    ja: '報告成功',
+    ko: '신고 성공',
+    pt: 'Denúncia enviada',
+    zh: '舉報成功',
+  },
 });

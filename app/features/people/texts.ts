@@ -121,16 +121,6 @@ export const S = textsOf({
     pt: 'Confirmar o bloqueio?',
     zh: '確認封鎖？',
   },
-  melvoReportSuccess: {
-    en: 'Report Success',
-    ar: 'تم الإبلاغ بنجاح',
-    es: 'Reporte enviado',
-    id: 'Berhasil Dilaporkan',
-    ja: '報告成功',
-    ko: '신고 성공',
-    pt: 'Denúncia enviada',
-    zh: '舉報成功',
-  },
   melvoStory: {
     en: 'Story',
     ar: 'القصة',

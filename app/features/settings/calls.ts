@@ -1,4 +1,4 @@
 import { callsOf } from '#/net';
-import { settings } from '#wire';
+import { people, settings } from '#wire';
 
-export const Networking = callsOf(settings);
+export const Networking = callsOf({ ...settings, postReportSource: people.postReportSource });

@@ -1,1 +1,1 @@
-export { openDocument, openSettings } from './openSettings';
+export { openComplaint, openDocument, openSettings } from './openSettings';

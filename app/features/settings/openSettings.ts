@@ -8,3 +8,6 @@ export const openDocument = page<'protocol' | 'policy'>(
   () => import('./DocumentPage'),
   name => `/${name}`,
 );
+
+/** Takes what somebody has against the app. */
+export const openComplaint = page(() => import('./SendComplaintPage'));

@@ -1,10 +1,11 @@
-import { action, computed, observable, observableRef, reaction, runInAction } from 'mobx';
+import { action, computed, observable, observableRef, reaction, runInAction, when } from 'mobx';
 import { connectivity } from '#/device';
 import { RefreshMineEvent } from '#/events';
 import { loading, toast } from '#/kit';
 import { PageModel } from '#/nav';
 import { userInfoManager } from '#/session';
 import { codes, type HomeCategoryItemModel, type RoleInfoModel, type StoryDetail, type StoryFreeChats } from '#wire';
+import { asksForReview } from './AppStoreCommentDialogV1';
 import { Networking } from './calls';
 import { StoryEndWidgetModel } from './end/StoryEndWidgetModel';
 import type { StoryParam } from './openStory';
@@ -166,7 +167,14 @@ export class WechatRoundModel extends PageModel {
     SensorsUtil.reportStoryReaderPageLoadingLoadComplete(detail.title, this.param.source ?? '首页', detail.process);
     void this.loadFreeChats();
     void this.pictures.load();
-    if (this.isFirstOpen) void this.recommend();
+    // Once this one counts as begun, it isn't among them.
+    if (this.isFirstOpen)
+      this.own(
+        when(
+          () => progress.readProgress > 0,
+          () => void this.recommend(),
+        ),
+      );
     if (isKnown && (await elsewhere) && !this.closed) this.resume();
   };
 
@@ -189,6 +197,8 @@ export class WechatRoundModel extends PageModel {
     const rounds = [...ids].flatMap(id => this.businessModel!.find(id) ?? []);
     this.itemList = rounds.map((round, i) => ({ round, chosen: answerThatLedTo(rounds[i + 1], round) }));
     this.goOn();
+    // Whoever has read to an end finds it at once.
+    if (rounds.length && !this.next && !this.isAsking) this.hurry();
   }
 
   /** The newest round. */
@@ -229,14 +239,14 @@ export class WechatRoundModel extends PageModel {
         this.isMyTurn = true;
       });
     }
+    const reading = (this.currentItem?.round.wechatDetails.text.length ?? 0) * READING;
     if (!next) {
-      return this.after(this.itemList.length ? REST : 0, () => {
+      return this.after(Math.max(REST, reading), () => {
         this.isFinished = true;
       });
     }
-    const before = this.currentItem?.round.wechatDetails.text ?? '';
     this.coming = next;
-    this.after(Math.max(TYPING + Math.random() * TYPING_MORE, before.length * READING), () => {
+    this.after(Math.max(TYPING + Math.random() * TYPING_MORE, reading), () => {
       this.show(next);
       this.goOn();
     });
@@ -412,13 +422,20 @@ export class WechatRoundModel extends PageModel {
     });
   }
 
-  /** Whoever leaves their first reading is offered others, once. Answers whether they stay for that. */
+  /**
+   * Whoever leaves their first reading is offered others, once; who leaves after that may be asked how they like the app.
+   * Answers whether they stay for one of these.
+   */
   staysOnLeaving() {
     const stories = this.recommendStories;
     this.recommendStories = [];
-    if (stories.length < ENOUGH) return false;
-    void showRecommendStories(stories);
-    return true;
+    if (stories.length >= ENOUGH) {
+      void showRecommendStories(stories);
+      return true;
+    }
+    if (this.isReady && asksForReview()) return true;
+    SensorsUtil.reportReadCompleteClick('退出');
+    return false;
   }
 
   async loadFreeChats() {
@@ -439,6 +456,8 @@ export class WechatRoundModel extends PageModel {
       kind,
     );
     SensorsUtil.reportStoryTime(this.storyName, String(readProgress), String(time));
+    // What was read stands on the user's own page.
+    new RefreshMineEvent().fire();
   }
 }
 
