@@ -13,7 +13,7 @@ export async function showRecommendStories(stories: readonly HomeCategoryItemMod
         <h2 className="px-28 pb-16 text-balance text-center font-semibold text-16 leading-22">
           {S.melvoRecommendStoriesDialogTitle}
         </h2>
-        <div className="grid grid-cols-3 gap-8">
+        <div className="grid grid-cols-3 items-start gap-8">
           {stories.map(story => (
             <Tap key={story.objectId} className="min-w-0 text-start" onClick={() => close(story)}>
               <Picture src={story.coverImage} position="top" className="aspect-[0.76] w-full rounded-12" />

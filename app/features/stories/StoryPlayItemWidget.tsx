@@ -106,7 +106,7 @@ const Name = ({ name, onTap }: { name: string; onTap?: () => void }) => (
     onClick={onTap}
   >
     <span className="truncate">{name}</span>
-    {onTap && <MessageCircleMore className="size-13 shrink-0 opacity-80" />}
+    {onTap && <MessageCircleMore className="size-13 shrink-0 drop-shadow-[0_0_2px_#000c]" />}
   </Tap>
 );
 

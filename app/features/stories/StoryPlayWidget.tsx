@@ -44,6 +44,8 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
       <div
         ref={scroller}
         className="story-scroller"
+        // Below an end, the last lines can be read to the top.
+        style={isFinished ? { '--face': '0px' } : undefined}
         onScroll={({ currentTarget }) => {
           page.current!.style.setProperty('--lifted', String(Math.max(0, -currentTarget.scrollTop)));
           setAtEnd(currentTarget.scrollTop > -1);

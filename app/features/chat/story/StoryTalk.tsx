@@ -53,7 +53,7 @@ export default observer(function StoryTalk(props: StoryTalkProps) {
 
 const People = ({ who, people, onWho }: Pick<StoryTalkProps, 'who' | 'people' | 'onWho'>) => (
   <div className="story-people safe-bottom flex [@media(max-height:480px)]:hidden h-60 shrink-0 items-center gap-10 overflow-x-auto px-14 pb-8 scrollbar-none">
-    <span className="shrink-0 text-12 text-ink-soft">{S.ChatWith}</span>
+    <span className="shrink-0 text-12 text-white/80">{S.ChatWith}</span>
     {people.map(person => (
       <Tap
         key={person.id}

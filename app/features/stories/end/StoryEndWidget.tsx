@@ -18,13 +18,13 @@ export const StoryEndWidget = observer(({ model }: { model: WechatRoundModel }) 
   return (
     <section className="story-new flex flex-col items-center gap-20 pt-32">
       <div className="w-full text-center">
-        <p className="flex items-center gap-12 text-12 text-white/60">
+        <p className="story-name flex items-center gap-12 text-12 text-white/90">
           <i className="h-1 flex-1 bg-white/25" />
           {S.melvoTheEnd}
           <i className="h-1 flex-1 bg-white/25" />
         </p>
         {title && (
-          <h2 className="pt-12 text-balance font-semibold text-20 text-white leading-28 [unicode-bidi:plaintext]">
+          <h2 className="pt-12 story-name text-balance font-semibold text-20 text-white leading-28 [unicode-bidi:plaintext]">
             {title}
           </h2>
         )}
