@@ -5,7 +5,7 @@ import type { Language } from '../../core/phrases';
 import { refuse } from '../../core/refusal';
 import type { Account } from '../../store/accounts';
 import { type Character, characterFor, type Profile, saveCharacter } from '../../store/characters';
-import { did } from '../../store/counts';
+import { did, timesDone } from '../../store/counts';
 import type { Database } from '../../store/Database';
 import { setSetting } from '../../store/settings';
 import { genderOf, somebody } from '../../store/somebody';
@@ -17,6 +17,8 @@ import { say } from './texts';
 
 /** Letters that the form takes. */
 const limits = { name: 25, introduction: 500, description: 100_000, opening: 100_000, dialogs: 100_000 };
+/** Characters that somebody may make in a day. */
+const A_DAY = 20;
 /** In some languages as much is said with fewer. */
 const least = (language: Language) => (['zh', 'ja', 'ko'].includes(language) ? 25 : 100);
 
@@ -100,6 +102,8 @@ function ownCharacter({ db, user }: Saving, id: string) {
 export const characterAnswers = answers({
   postCreateCharacter(call) {
     const { db, user, params } = call;
+    if (timesDone(db, user.uid, 'character', 'today') >= A_DAY)
+      refuse(say('You’ve made many characters today. Please go on tomorrow'));
     const gender = genderOf(params.sex ?? refuse(say('Please set your character’s gender')));
     const look = pictureBy(db, user.uid, params.bigAvatar);
     const character = save(

@@ -3,6 +3,8 @@ import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { voiceLibrary } from '#world';
 import { type Phone, serviceForTests, signedIn } from '../../phone';
+import { did } from '../../store/counts';
+import { Database } from '../../store/Database';
 import { example } from './examples';
 
 const service = serviceForTests();
@@ -102,6 +104,17 @@ test.each<[string, object, number]>([
 ])('%s', async (_, changes, code) => {
   const someone = await signedIn(service);
   expect((await someone.ask('postCreateCharacter', await tilda(someone, changes))).code).toBe(code);
+});
+
+test('a page of Home shows one character of a maker, and nobody makes more than twenty a day', async () => {
+  const maker = await signedIn(service);
+  const [first, second] = [await make(maker), await make(maker)];
+  const page = await onHome(1);
+  expect([page.includes(first), page.includes(second)]).toEqual([false, true]);
+  const { uid } = (await maker.ask('getUserProfile', {})).data;
+  const db = new Database(service.folder);
+  for (let i = 2; i < 20; i++) did(db, Number(uid), 'character');
+  expect((await maker.ask('postCreateCharacter', await tilda(maker))).code).not.toBe(0);
 });
 
 test.each(Object.entries(example))('the example can be made as it stands: %s', async (lang, words) => {

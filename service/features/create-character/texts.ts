@@ -46,6 +46,15 @@ export const say = phrases({
     pt: 'Conte um pouco mais na descrição',
     zh: '請在描述中多寫一些',
   },
+  'You’ve made many characters today. Please go on tomorrow': {
+    ar: 'لقد أنشأت شخصيات كثيرة اليوم. تابع غدًا من فضلك',
+    es: 'Hoy ya has creado muchos personajes. Sigue mañana',
+    id: 'Kamu sudah membuat banyak karakter hari ini. Lanjutkan besok, ya',
+    ja: '今日はもうたくさんのキャラクターを作りました。続きはまた明日どうぞ',
+    ko: '오늘은 캐릭터를 많이 만드셨습니다. 내일 이어서 만들어주세요',
+    pt: 'Você já criou muitos personagens hoje. Continue amanhã',
+    zh: '您今天已建立很多角色，請明天再繼續',
+  },
   'This name is too long': {
     ar: 'هذا الاسم طويل جدًا',
     es: 'Este nombre es demasiado largo',

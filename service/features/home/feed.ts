@@ -28,6 +28,17 @@ function affinity({ interest_tags }: Account) {
  */
 const MIXED = `CASE WHEN id < 5000000 THEN (id - 1000) * 1.25 ELSE 4 + 5 * ((SELECT MAX(id) FROM all_characters) - id) END`;
 
+/** Nobody fills a page with whom they made up: of each maker it shows one. */
+function oneOfEach(characters: readonly Character[]) {
+  const makers = new Set<number>();
+  return characters.filter(({ creator, look }) => {
+    if (typeof look === 'string') return true;
+    const isFirst = !makers.has(creator);
+    makers.add(creator);
+    return isFirst;
+  });
+}
+
 /** Every day three other people stand out among the cards. */
 function operations(db: Database, user: Account, first: Character[], language: Language) {
   const today = 1 + Math.floor(steady(dayOf(Date.now())) * 7918);
@@ -67,12 +78,14 @@ export const feedAnswers = answers({
     const isForYou = params.taleType === forYou.id;
     if (!topic && !isForYou) return { list: [] };
     const { shared, values } = affinity(user);
-    const shown = charactersFor(db, user, {
-      ...(topic
-        ? { where: 'private = 0 AND instr(tags, ?)', order: MIXED, values: [tagged(topic)] }
-        : { where: 'private = 0', order: shared ? `${shared} DESC, ${MIXED}` : MIXED, values }),
-      ...pageOf(params),
-    });
+    const shown = oneOfEach(
+      charactersFor(db, user, {
+        ...(topic
+          ? { where: 'private = 0 AND instr(tags, ?)', order: MIXED, values: [tagged(topic)] }
+          : { where: 'private = 0', order: shared ? `${shared} DESC, ${MIXED}` : MIXED, values }),
+        ...pageOf(params),
+      }),
+    );
     const part = { limit: READINGS, offset: (params.page - 1) * READINGS };
     const stories = storiesFor(db, user, {
       ...(topic ? { where: 'private = 0 AND category = ?', values: [topic] } : { where: 'private = 0' }),
