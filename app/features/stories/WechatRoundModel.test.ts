@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { nav } from '#/nav';
 import { connectTo } from '#/net/connect';
 import { userInfoManager } from '#/session';
 import { serviceForTests } from '#service/phone';
@@ -111,5 +112,17 @@ it('waits while its reader talks with somebody, and then goes on', async () => {
   vi.advanceTimersByTime(60_000);
   expect(story.itemList.length > count || story.isMyTurn).toBe(true);
   vi.useRealTimers();
+  story.close();
+});
+
+it('offers others to whoever leaves their first reading, then asks how they like the app, and lets them go', async () => {
+  const offer = vi.spyOn(Networking, 'postBackRecommendStories');
+  const story = await opened('2006');
+  readUntil(story, () => story.itemList.length > 1);
+  await vi.waitFor(() => expect(offer).toHaveBeenCalled());
+  const { data } = await offer.mock.results[0]!.value;
+  expect(data.map(({ objectId }: { objectId: string }) => objectId)).not.toContain('2006');
+  expect([1, 2, 3].map(() => story.staysOnLeaving())).toEqual([true, true, false]);
+  nav.closeAll();
   story.close();
 });
