@@ -52,6 +52,7 @@ it('keeps what is a user’s own apart from another’s', () => {
 });
 
 it('forgets everything of one user, and what still comes for them', () => {
+  localStorage.clear();
   for (const key of ['balance_900001', 'chatModel_9000011002', 'SessionId_900001_1002', 'balance_2900001', 'theme'])
     CSpUtil.setString(key, 'x');
   CSpUtil.removeAllOf('900001');

@@ -77,7 +77,7 @@ export class ChatHistory {
     if (!this.partner.remember) return;
     const load = ++this.load;
     this.begin();
-    const before = page > 1 ? this.chatList.findLast(item => item.messageId)?.messageId : undefined;
+    const before = page > 1 ? [...this.chatList].reverse().find(item => item.messageId)?.messageId : undefined;
     const [answer, found] = await Promise.all([this.partner.remember(page, before), this.found]);
     if (load === this.load) this.finish(page, answer, found);
   }

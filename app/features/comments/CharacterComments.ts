@@ -1,6 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { EventBusUtils, RefreshMineEvent } from '#/events';
 import { toast } from '#/kit';
+import { refusalOf } from '#/net';
 import type { CreatorSheetInfo, RoleInfoEntityBean, Somebody } from '#wire';
 import { type Comment, CommentsModel, likes } from './CommentsModel';
 import { Networking } from './calls';
@@ -27,11 +28,12 @@ export class CharacterComments extends CommentsModel {
   }
 
   private async getRoleInfo() {
-    const { data, msg } = await this.take(Networking.getRoleInfoPage({ roleId: this.subject }), ({ roleInfo }) => {
+    const answer = await this.take(Networking.getRoleInfoPage({ roleId: this.subject }), ({ roleInfo }) => {
       this.role = roleInfo;
       this.maker = roleInfo?.authorId ?? '';
     });
-    if (!data.roleInfo) return toast(msg);
+    // Why somebody isn't there stands in the list.
+    if (!answer.data.roleInfo) return refusalOf(answer) ? undefined : toast(answer.msg);
     await this.countFans();
   }
 
@@ -45,10 +47,10 @@ export class CharacterComments extends CommentsModel {
 
   protected async fetch(page: number) {
     if (!this.role) void this.getRoleInfo();
-    const { success, data } = await Networking.postRoleCommentList({ roleId: this.subject, page });
-    if (!success) return;
-    this.total = data.totalCount;
-    return data.list;
+    const answer = await Networking.postRoleCommentList({ roleId: this.subject, page });
+    if (!answer.success) return refusalOf(answer);
+    this.total = answer.data.totalCount;
+    return answer.data.list;
   }
   protected write(commentContent: string, answered?: Comment) {
     const comment = { roleId: this.subject, commentContent };
@@ -87,7 +89,7 @@ export class CharacterComments extends CommentsModel {
     if (!success) return toast(msg);
     this.list.change(comments => {
       const pinned = comments.map(one => (one.id === commentId ? { ...one, isTop: pin } : one));
-      return pinned.toSorted((one, other) => Number(!!other.isTop) - Number(!!one.isTop));
+      return pinned.sort((one, other) => Number(!!other.isTop) - Number(!!one.isTop));
     });
   }
 

@@ -37,7 +37,7 @@ export class RoundBusinessModel {
 
   /** Whoever speaks a round, if they are one of the story's people. */
   speakerOf({ wechatDetails: { nickname } }: Round) {
-    return nickname ? this.roleList.findLast(({ name }) => name === nickname) : undefined;
+    return nickname ? [...this.roleList].reverse().find(({ name }) => name === nickname) : undefined;
   }
 
   /** The address of a picture or a sound, which rounds name by a key. */

@@ -53,7 +53,8 @@ export class StoryPictures {
   /** What was told since the reader's last turn. */
   private get words() {
     const told = this.model.itemList.map(({ round }) => round);
-    const since = told.findLastIndex((round, i) => i < told.length - 1 && (isMine(round) || isChoice(round)));
+    const turns = told.map((round, i) => i < told.length - 1 && (isMine(round) || isChoice(round)));
+    const since = turns.lastIndexOf(true);
     return told
       .slice(since + 1)
       .map(round => `${isNarration(round) ? 'Aside' : round.wechatDetails.nickname}:${round.wechatDetails.text}`)
