@@ -35,6 +35,10 @@ export function readReply(json: string): Reply | undefined {
   }
 }
 
+/** What the service says no with. Nothing where it gave no answer or is at fault: then another try may help. */
+export const refusalOf = ({ success, code, msg }: Pick<BaseAnalysisModel, 'success' | 'code' | 'msg'>) =>
+  success || code === codes.unreachable || code === codes.failed ? undefined : msg;
+
 export const envelope = <T>({ code, msg, data }: Reply, answer: Field<T, never>): BaseAnalysisModel<T> => ({
   success: code === codes.ok || code === codes.kept,
   fromCache: code === codes.kept,

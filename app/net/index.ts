@@ -2,7 +2,7 @@ export { newActId } from './acts';
 export type { CallOptions } from './call';
 export { caller } from './caller';
 export { compressImage } from './compressImage';
-export type { BaseAnalysisModel } from './envelope';
+export { type BaseAnalysisModel, refusalOf } from './envelope';
 export { onAnswer, onNotice, onRefusal } from './hooks';
 export { kept } from './kept';
 export { type KeptMessage, MessageDB, type MessageListTable } from './MessageDB';

@@ -52,7 +52,8 @@ export abstract class CommentsModel extends PageModel {
     void loadFonts();
   }
 
-  protected abstract fetch(page: number): Promise<readonly Comment[] | undefined>;
+  /** Answers what the service says where it refuses. */
+  protected abstract fetch(page: number): Promise<readonly Comment[] | string | undefined>;
   protected abstract write(text: string, answered?: Comment): Promise<BaseAnalysisModel<NewComment>>;
   protected abstract delete(comment: Comment): Promise<BaseAnalysisModel>;
   /** Where there is none of these, the rows don't offer it. */
@@ -62,7 +63,7 @@ export abstract class CommentsModel extends PageModel {
 
   private async load(page: number) {
     const items = await this.fetch(page);
-    return items && { items: [...items], more: true };
+    return typeof items === 'object' ? { items: [...items], more: true } : items;
   }
 
   isMine({ userId }: Comment) {

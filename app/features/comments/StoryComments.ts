@@ -1,3 +1,4 @@
+import { refusalOf } from '#/net';
 import { type Comment, CommentsModel } from './CommentsModel';
 import { Networking } from './calls';
 
@@ -14,8 +15,8 @@ export class StoryComments extends CommentsModel {
 
   protected async fetch(page: number) {
     const { subject: storyId, fromCommentId } = this;
-    const { success, data } = await Networking.getMyCommentList({ storyId, fromCommentId, page });
-    return success ? data : undefined;
+    const answer = await Networking.getMyCommentList({ storyId, fromCommentId, page });
+    return answer.success ? answer.data : refusalOf(answer);
   }
   protected write(content: string) {
     return Networking.addComment({ storyId: this.subject, content });

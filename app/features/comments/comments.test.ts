@@ -101,3 +101,9 @@ it('a like shows at once, counts once, and is taken back when the service can’
   expect(again.isLiked(again.list.items[0]!)).toBe(true);
   expect(notices.shown).toHaveLength(1);
 });
+
+it('says why nobody can talk about somebody who isn’t there', async () => {
+  const { list } = new CharacterComments({ id: '2001' });
+  await list.refresh();
+  expect([list.state, list.refusal]).toEqual(['failed', 'This character isn’t here any more']);
+});

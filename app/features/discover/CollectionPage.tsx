@@ -1,6 +1,7 @@
 import { openLink } from '#/features/links';
 import { CharacterCard, ExposureDetector, Page, PagedList, PagedView, Tap } from '#/kit';
 import { PageModel, type PageProps, useModel } from '#/nav';
+import { refusalOf } from '#/net';
 import type { CharacterResponse, Somebody } from '#wire';
 import { Networking } from './calls';
 import { SensorsUtil } from './reports';
@@ -8,8 +9,8 @@ import { SensorsUtil } from './reports';
 class CollectionPod extends PageModel {
   readonly dataList = new PagedList<CharacterResponse>({
     load: async () => {
-      const { success, data } = await Networking.getCollectionDetail({ bookId: this.id });
-      return success ? { items: data.characters, more: false } : undefined;
+      const answer = await Networking.getCollectionDetail({ bookId: this.id });
+      return answer.success ? { items: answer.data.characters, more: false } : refusalOf(answer);
     },
   });
 

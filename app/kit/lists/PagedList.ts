@@ -7,8 +7,8 @@ export interface LoadedPage<T> {
 }
 
 export interface PagedListOptions<T> {
-  /** Fetches a page, the first one being 1. Answers nothing when that failed. */
-  load: (page: number) => Promise<LoadedPage<T> | undefined>;
+  /** Fetches a page, the first one being 1. Answers nothing when that failed, and why where another try can't help. */
+  load: (page: number) => Promise<LoadedPage<T> | string | undefined>;
   /** What a row is known by. Rows that come a second time, because new ones moved the pages, are left out. */
   id?: (item: T) => unknown;
 }
@@ -25,6 +25,8 @@ export class PagedList<T> {
   /** The page that is on its way, or 0. */
   @observableRef private accessor loading = 0;
   @observableRef private accessor failed = false;
+  /** Why there is nothing, after the first page was refused. */
+  @observableRef accessor refusal = '';
   @observableRef private accessor more = true;
   /** The last page that has arrived. */
   private page = 0;
@@ -67,14 +69,15 @@ export class PagedList<T> {
 
   private async fetch(page: number) {
     const load = this.start(page);
-    let loaded: LoadedPage<T> | undefined;
+    let loaded: LoadedPage<T> | string | undefined;
     try {
       loaded = await this.options.load(page);
     } catch (error) {
       console.error('A page of a list could not be read', error);
     }
-    if (load === this.newest) this.finish(page, loaded);
-    return !!loaded;
+    const arrived = typeof loaded === 'object' ? loaded : undefined;
+    if (load === this.newest) this.finish(page, arrived, typeof loaded === 'string' ? loaded : '');
+    return !!arrived;
   }
 
   @action private start(page: number) {
@@ -82,8 +85,9 @@ export class PagedList<T> {
     return ++this.newest;
   }
 
-  @action private finish(page: number, loaded?: LoadedPage<T>) {
+  @action private finish(page: number, loaded: LoadedPage<T> | undefined, refusal: string) {
     this.loading = 0;
+    this.refusal = refusal;
     const refreshed = page === 1 && this.page > 0 && this.items.length > 0;
     // A refresh that fails leaves the list as it was.
     this.failed = !loaded && !refreshed;

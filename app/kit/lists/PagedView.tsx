@@ -35,11 +35,14 @@ export const PagedView = observer(
     return (
       <div className="relative min-h-1">
         {state === 'loading' && (placeholder ? <Placeholders {...rows}>{placeholder}</Placeholders> : <LoadingView />)}
-        {state === 'failed' && (
-          <div className="pt-176">
-            <TKLoadingFailScreen onRetry={() => list.refresh()} />
-          </div>
-        )}
+        {state === 'failed' &&
+          (list.refusal ? (
+            <EmptyView>{list.refusal}</EmptyView>
+          ) : (
+            <div className="pt-176">
+              <TKLoadingFailScreen onRetry={() => list.refresh()} />
+            </div>
+          ))}
         {state === 'empty' && empty}
         <Rows list={list} drawn={drawn} {...rows}>
           {children}
