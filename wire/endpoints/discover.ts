@@ -22,7 +22,7 @@ export const discover = {
     '/base/search',
     { page: fixed(anything, null), pageSize: fixed(anything, null) },
     SearchInitBean,
-    reads,
+    readsOften,
   ),
   getSearchResultList: post(
     '/base/search/doSearch',

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { connectivity } from '#/device';
 import { HomeReloadTabsEvent } from '#/events';
 import { Networking } from '#/net';
 import { connectTo } from '#/net/connect';
@@ -77,6 +78,18 @@ it('a search that fails leaves nothing of the one before, and can be tried again
   way = () => undefined;
   await model.results.character.loadMore();
   expect(names(model)).toContain('Idris Marlow');
+  model.close();
+});
+
+it('what is worth searching for comes as soon as the network is back', async () => {
+  way = lost;
+  const model = new SearchModel('character');
+  await vi.waitFor(() => expect(model.hasFailed).toBe(true));
+  connectivity.online = false;
+  way = () => undefined;
+  connectivity.online = true;
+  await vi.waitFor(() => expect(model.start.keywords.list).not.toEqual([]));
+  expect(model.hasFailed).toBe(false);
   model.close();
 });
 

@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef, reaction } from 'mobx';
 import { connectivity } from '#/device';
 import { EventBusUtils, HomeReloadTabsEvent } from '#/events';
 import { openChat } from '#/features/chat';
+import { openSearchPage } from '#/features/discover';
 import { quiet } from '#/kit';
 import { PageModel } from '#/nav';
 import { SensorsUtil } from '#/reports';
@@ -45,9 +46,10 @@ export class HomeModel extends PageModel {
       current => current?.open(),
     );
     this.own(EventBusUtils.on(HomeReloadTabsEvent, () => void this.reload()));
-    // A tap on somebody shall open their chat at once.
+    // A tap on somebody shall open their chat at once, and the search opens without a network too.
     void quiet()
       .then(openChat.preload)
+      .then(openSearchPage.preload)
       .catch(() => {});
     SensorsUtil.reportPageUV(PAGE);
   }

@@ -1,4 +1,5 @@
 import { action, observable, observableRef } from 'mobx';
+import { checkConnectivity } from '#/device';
 import { leadsTo } from '#/features/links';
 import { PagedList } from '#/kit';
 import { PageModel } from '#/nav';
@@ -26,6 +27,7 @@ export class SearchModel extends PageModel {
   @observable accessor tab: SearchTabType;
   /** What is worth searching for. */
   @observableRef accessor start = SearchInitBean.blank;
+  @observable accessor hasFailed = false;
 
   /** Novels, and the stories among them, are found once one can read them. */
   readonly tabs = (Object.keys(kinds) as SearchTabType[]).filter(
@@ -40,9 +42,17 @@ export class SearchModel extends PageModel {
   constructor(private first: SearchTabType) {
     super();
     this.tab = this.first;
-    void this.take(Networking.getSearchInit(), start => {
+    void this.load();
+    // What could not be loaded is loaded as soon as the network is back.
+    this.own(checkConnectivity(online => online && this.hasFailed && void this.load()));
+  }
+
+  async load() {
+    this.hasFailed = false;
+    const { success } = await this.take(Networking.getSearchInit(), start => {
       this.start = start;
     });
+    this.hasFailed = !success;
   }
 
   type(text: string) {

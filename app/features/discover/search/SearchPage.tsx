@@ -1,6 +1,6 @@
 import { Search } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { BackButton, EmptyView, PagedView, TabPages, Tabs, Tap, TextField } from '#/kit';
+import { BackButton, EmptyView, PagedView, TabPages, Tabs, Tap, TextField, TKLoadingFailScreen } from '#/kit';
 import { NoFinds } from '#/kit/signs/EmptySigns';
 import { nav, type PageProps, useModel } from '#/nav';
 import { SensorsUtil } from '../reports';
@@ -56,6 +56,8 @@ export default observer(function SearchPage({ param }: PageProps<SearchTabType>)
       </search>
       {model.searchText ? (
         <Results model={model} />
+      ) : model.hasFailed ? (
+        <TKLoadingFailScreen onRetry={() => model.load()} />
       ) : (
         <SearchPageFirstView start={model.start} onKeywordTap={search} onScroll={hideKeyboard} />
       )}
