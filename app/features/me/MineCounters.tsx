@@ -15,7 +15,7 @@ export const MineCounters = observer(({ mine: { profile } }: { mine: MineModel }
       <Counter label={S.Subscriber} number={profile?.fansCount} onTap={() => openFollowPage('follower')} />
       {!!profile?.roleCount && (
         <>
-          <Counter label={S.Chat} number={profile.chat} onTap={showTotals} />
+          <Counter label={S.CharactersChats} number={profile.chat} onTap={showTotals} />
           <Counter label={S.CharactersFollowers} number={profile.roleFansCount} onTap={showTotals} />
         </>
       )}
