@@ -13,12 +13,12 @@ import { S } from './texts';
 export default function ActivityScreen() {
   const pod = useModel(() => new ActivityPod());
   return (
-    <div data-theme="dark" className="h-full overflow-y-auto overscroll-contain bg-page text-ink">
-      <h1 className="sr-only">{S.Discover}</h1>
-      <ExposureDetector className="min-h-full" onExposed={() => SensorsUtil.reportEvent('Activity_Page_Show')}>
+    <ExposureDetector className="h-full" onExposed={() => SensorsUtil.reportEvent('Activity_Page_Show')}>
+      <div data-theme="dark" className="h-full overflow-y-auto overscroll-contain bg-page text-ink">
+        <h1 className="sr-only">{S.Discover}</h1>
         <PagedView list={pod.shown}>{shown => <Activities key={texts.code} shown={shown} />}</PagedView>
-      </ExposureDetector>
-    </div>
+      </div>
+    </ExposureDetector>
   );
 }
 

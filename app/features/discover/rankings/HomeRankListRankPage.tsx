@@ -3,42 +3,42 @@ import { observer } from 'mobx-react-lite';
 import { Avatar, EmptyView, PagedView, Shimmer, Tap } from '#/kit';
 import { useModel } from '#/nav';
 import type { HomeRankNewItemBean } from '#wire';
-import { SensorsUtil } from '../reports';
 import { S } from '../texts';
 import { HomeRankListModel } from './HomeRankListModel';
 import { openRanked } from './openRanked';
 import { Podium } from './Podium';
+import { ReportShown } from './ReportShown';
 
 /** One week's ranking: three on the podium, the others below. */
 export function HomeRankListRankPage({ rankType }: { rankType: 'this' | 'last' }) {
-  const model = useModel(() => {
-    SensorsUtil.reportMelvoPageShow('HomeRankListPage');
-    return new HomeRankListModel(rankType);
-  });
+  const model = useModel(() => new HomeRankListModel(rankType));
   const time = rankType === 'this' && <TopText model={model} />;
   return (
-    <PagedView
-      list={model.list}
-      className="gap-8 px-14 pb-24"
-      placeholder={<Shimmer className="h-68 rounded-12" />}
-      empty={
-        <>
-          {time}
-          <EmptyView>{S.RankListEmpty}</EmptyView>
-        </>
-      }
-    >
-      {(item, index) =>
-        index ? (
-          <div key={item.id}>{index > 2 && <RankedRow item={item} index={index} />}</div>
-        ) : (
-          <div key="podium">
+    <>
+      <ReportShown page="HomeRankListPage" />
+      <PagedView
+        list={model.list}
+        className="gap-8 px-14 pb-24"
+        placeholder={<Shimmer className="h-68 rounded-12" />}
+        empty={
+          <>
             {time}
-            <Podium places={model.list.items.slice(0, 3)} />
-          </div>
-        )
-      }
-    </PagedView>
+            <EmptyView>{S.RankListEmpty}</EmptyView>
+          </>
+        }
+      >
+        {(item, index) =>
+          index ? (
+            <div key={item.id}>{index > 2 && <RankedRow item={item} index={index} />}</div>
+          ) : (
+            <div key="podium">
+              {time}
+              <Podium places={model.list.items.slice(0, 3)} />
+            </div>
+          )
+        }
+      </PagedView>
+    </>
   );
 }
 
