@@ -13,6 +13,8 @@ import type { WechatRoundModel } from './WechatRoundModel';
 const PAGE = 40;
 /** A second tap so soon is the same one. */
 const SAME_TAP = 200;
+/** Whoever scrolls faster, in pixels a millisecond, isn't reading. */
+const READING = 0.4;
 
 /** The story as far as it was read, and what the reader does next. */
 export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel }) => {
@@ -23,10 +25,14 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
   const [nudges, setNudges] = useState(0);
   const [isAtEnd, setAtEnd] = useState(false);
   const lastTap = useRef(0);
+  const lastScroll = useRef({ top: 0, time: 0 });
   const first = Math.max(0, itemList.length - count);
   const sentinel = useRest(scroller, () => setCount(count + PAGE), first);
   useLayoutEffect(() => {
-    if (model.isWhole) rowOf(scroller.current!, model.inSight?.indexId)?.scrollIntoView({ block: 'center' });
+    const box = scroller.current!;
+    if (!model.isWhole) return;
+    rowOf(box, model.inSight?.indexId)?.scrollIntoView({ block: 'center' });
+    setAtEnd(box.scrollTop > -1 && box.scrollHeight > box.clientHeight);
   }, [model]);
 
   const onTap = (event: MouseEvent) => {
@@ -46,11 +52,16 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
         className="story-scroller"
         // Below an end, the last lines can be read to the top.
         style={isFinished ? { '--face': '0px' } : undefined}
-        onScroll={({ currentTarget }) => {
+        onScroll={({ currentTarget, timeStamp: time }) => {
           page.current!.style.setProperty('--lifted', String(Math.max(0, -currentTarget.scrollTop)));
-          setAtEnd(currentTarget.scrollTop > -1);
-          if (model.isWhole) model.look(inMiddle(currentTarget));
+          const { scrollTop: top } = currentTarget;
+          const before = lastScroll.current;
+          lastScroll.current = { top, time };
+          setAtEnd(top > -1);
+          if (model.isWhole && Math.abs(top - before.top) <= READING * (time - before.time))
+            model.look(inMiddle(currentTarget));
         }}
+        onScrollEnd={({ currentTarget }) => model.isWhole && model.look(inMiddle(currentTarget))}
       >
         <div className="story-lines" aria-live="polite">
           <div ref={sentinel} />
@@ -72,7 +83,7 @@ export const StoryPlayWidget = observer(({ model }: { model: WechatRoundModel })
       {isFinished && !model.isWhole && <StoryEndBar model={model} />}
       {/* Of the whole story, the last lines stand alone. */}
       {(model.isWhole ? !isAtEnd : !isFinished) && <FreelyChatWidget model={model} nudges={nudges} />}
-      {isFirstOpen && <Guide />}
+      {isFirstOpen && !model.isWhole && <Guide />}
     </div>
   );
 });
