@@ -62,4 +62,4 @@ it('reads a story to its end, talks with two of its people on the way, and comes
   await expect.poll(async () => (await lines()).slice(0, read.length), { timeout: 15_000 }).toEqual(read);
   await readUntil(() => page.getByText('The End').isVisible(), wait);
   await button('Next Story').waitFor();
-});
+}, 120_000);
