@@ -29,7 +29,8 @@ async function readUntil(isThere: () => Promise<boolean>, goOn: () => Promise<vo
   expect(await isThere()).toBe(true);
 }
 async function tap() {
-  await page.touchscreen.tap(187, 600);
+  // Beside the lines, where no name and no voice is.
+  await page.touchscreen.tap(352, 600);
   // A second tap so soon would be the same one.
   await page.waitForTimeout(220);
 }

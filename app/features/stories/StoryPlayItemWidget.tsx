@@ -102,7 +102,7 @@ const Said = observer(
 const Name = ({ name, onTap }: { name: string; onTap?: () => void }) => (
   <Tap
     disabled={!onTap}
-    className="story-name finger mb-4 flex max-w-full items-center gap-4 text-12 leading-17"
+    className="story-name mb-4 flex max-w-full items-center gap-4 text-12 leading-17"
     onClick={onTap}
   >
     <span className="truncate">{name}</span>
