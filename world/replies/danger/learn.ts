@@ -65,20 +65,21 @@ function weigh(examples: readonly Example[], rounds = 60) {
 }
 
 const sentences = read<Sentences>('replies/danger/heard');
-/** What people say to the characters, and what these say: nearly all of it is harmless, and shows how people usually write. */
+/** What people say to the characters: nearly all of it is harmless. */
+const asked = readAll<Known>('knows').flatMap(({ opening, asked }) => [
+  ...opening.options.flatMap(({ cues }) => cues),
+  ...asked.flatMap(({ ask, also }) => [ask, ...also]),
+]);
+/** And what these say, and others write: it shows how people usually write. */
 const usual = [
   ...new Set([
-    ...readAll<Known>('knows').flatMap(({ opening, asked }) => [
-      ...opening.options.flatMap(({ cues }) => cues),
-      ...asked.flatMap(({ ask, also }) => [ask, ...also]),
-    ]),
     ...people.flatMap(({ lines }) => Object.values(lines).flat()).flatMap(piecesOf),
     ...[...threads(), ...posts().flatMap(({ comments }) => comments)].map(({ text }) => text).flatMap(piecesOf),
   ]),
 ];
 
 const counts = new Map<string, number>();
-for (const word of usual.flatMap(fold)) counts.set(word, (counts.get(word) ?? 0) + 1);
+for (const word of [...asked, ...usual].flatMap(fold)) counts.set(word, (counts.get(word) ?? 0) + 1);
 const ordinary = new Set([...counts].filter(([word, count]) => count > 2 && meant(word)).map(([word]) => word));
 
 const marks = (text: string) => [...marksOf(text, ordinary)];
@@ -95,8 +96,9 @@ for (const mark of [...dangers.map(({ marks }) => marks), ...harmless].flat())
   told.set(mark, (told.get(mark) ?? 0) + 1);
 const telling = (marks: readonly string[]) => marks.filter(mark => told.get(mark)! > 1);
 const { bias, weights } = weigh([
-  ...dangers.map(({ marks }) => ({ marks: telling(marks), is: true, weight: 8 })),
-  ...harmless.map(marks => ({ marks: telling(marks), is: false, weight: 8 })),
+  ...dangers.map(({ marks }) => ({ marks: telling(marks), is: true, weight: 12 })),
+  ...harmless.map(marks => ({ marks: telling(marks), is: false, weight: 10 })),
+  ...asked.map(text => ({ marks: telling(marks(text)), is: false, weight: 3 })),
   ...usual.map(text => ({ marks: telling(marks(text)), is: false, weight: 1 })),
 ]);
 const sorts = kinds.map(kind => {

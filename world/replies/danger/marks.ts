@@ -56,13 +56,20 @@ function ideasOf(word: string, ordinary: ReadonlySet<string>): readonly string[]
 }
 
 /**
- * What there is to judge a sentence by: its ideas, which of them stand near each other and in what order, and its words.
+ * What there is to judge a sentence by: its ideas, which of them stand near each other and in what order, its words, how long
+ * it is, how it begins and ends.
  * Ideas are the same in all languages, and so what is learned in one helps in the others.
  */
 export function marksOf(text: string, ordinary: ReadonlySet<string>): ReadonlySet<string> {
   const marks = new Set<string>();
   const found: (readonly [at: number, idea: string])[] = [];
   const folded = fold(text);
+  // Cries for help are seldom long, and begin and end in few ways.
+  if (folded.length)
+    marks
+      .add(`^${folded[0]}`)
+      .add(`${folded.at(-1)}$`)
+      .add(`^${Math.min(folded.length, 12)}$`);
   folded.forEach((word, at) => {
     if (isWide(word)) return;
     for (const idea of ideasOf(word, ordinary)) found.push([at, idea]);
