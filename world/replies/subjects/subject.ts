@@ -44,7 +44,6 @@ const lumped: Readonly<Record<string, string>> = {
   mishap: 'frozen forgotDay',
   confessed: 'keepsIt cameOut',
   childhood: 'theirStart dreamt',
-  young: 'theirYouth',
   thanks: 'better polite',
   userHappy: 'didIt imGood',
   amazed: 'reallySo closeCall',

@@ -267,7 +267,7 @@ export const told: readonly Subject[] = [
   ),
   subject(
     'theirYouth',
-    /^(?:i am )?(?:1[0-7])(?: years old| yo)?$|i am 1[0-7](?= ?$| and| years| btw| by the way| lol| too)/,
+    /^(?:i am )?(?:1[0-7])(?: years old| yo)?$|i am 1[0-7](?= ?$| years old$| btw| by the way| lol)/,
   ),
   subject(
     'theirPlace',
