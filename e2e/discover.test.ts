@@ -22,7 +22,10 @@ it('leads from Discover to somebody, finds others by half a word and on bad road
   await page.getByLabel('Close').tap();
 
   await page.locator('nav').getByRole('button', { name: 'Discover' }).tap();
-  await page.getByRole('button', { name: /Chat with/ }).first().tap();
+  await page
+    .getByRole('button', { name: /Chat with/ })
+    .first()
+    .tap();
   await page.waitForURL(/\/chat\/\d+$/);
   await page.goBack();
   await page.locator('nav').getByRole('button', { name: 'Home' }).tap();

@@ -12,7 +12,7 @@ interface Asked {
 }
 
 /** The requests of the last moment. */
-const recent = new Map<string, Asked>();
+export const recent = new Map<string, Asked>();
 
 /** Lets only the first of equal requests out. Another that reads gets the same answer, any other is called off. */
 export function once(letter: Letter, ask: (letter: Letter) => Promise<Reply>): Promise<Reply> {
