@@ -13,8 +13,9 @@ it('leads from Discover to somebody, finds others by half a word and on bad road
   const say = async (words: string) => {
     await page.waitForURL('**/chat/1001');
     await page.locator('.layer-page').last().getByRole('textbox').fill(words);
+    const answered = page.waitForResponse(/AiChat\/chat\?/);
     await button('Send').tap();
-    await page.getByText(words).last().waitFor();
+    await (await answered).finished();
   };
   await page.goto('/');
   await page.getByLabel('Close').tap();
