@@ -149,10 +149,11 @@ function withPatterns(heard: readonly Heard[], said: Understood): readonly Heard
   const found = new Set([said.chatter, ...said.keys, ...said.acts].filter(Boolean).map(subjectOf));
   found.delete('acted');
   // The first answer is one to their first words more often than not.
-  const more = heard.some(({ card, score }) => card.opening && score > 1) ? 0.5 : 1.8;
-  const raised = heard.map(({ card, score }) =>
-    found.has(card.subject ?? '') ? { card, score: Math.max(score + more, 0.2) } : { card, score },
-  );
+  const less = heard.some(({ card, score }) => card.opening && score > 1) ? 1.3 : 0;
+  const raised = heard.map(({ card, score }) => {
+    if (!card.subject) return { card, score };
+    return { card, score: found.has(card.subject) ? Math.max(score + 1.8, 0.2) - less : score - less };
+  });
   const missing = [...found]
     .filter(subject => !heard.some(({ card }) => card.subject === subject))
     .map((subject, at) => ({ card: { cues: [], says: [], subject }, score: 0.2 - at / 10 }));

@@ -160,6 +160,16 @@ function introduced({ facts, told, replies, choose, said }: Talk): string {
   return named ? choose(isPet ? 'petMet' : 'nameMet', undefined, { it: named.value }) : '';
 }
 
+/** Which lines answer any question of a sort: "Yes, and I'd thank you not to put it in the log" fits what asks for a yes. */
+function sortOf(asks: string, words: string): string {
+  if (/^(?:can|could|may) i\b/.test(words)) return 'mayI';
+  if (/^what time/.test(words)) return 'when';
+  if (/^how (?:is|was|are|were)\b/.test(words)) return 'howAreYou';
+  return /^(?:what|why)|^how (?:do|does|did) (?:it|that) feel/.test(asks === 'how' ? words : asks)
+    ? ''
+    : asks.replace('Them', '');
+}
+
 /** Nobody prepared for this: a line that fits any answer, any question or anything told. */
 function whatever(talk: Talk): string {
   const { said, told, known, choose, tell, follow, since, replies } = talk;
@@ -168,9 +178,7 @@ function whatever(talk: Talk): string {
     return (
       (!told.length && tell(known?.opening.else ?? [])) ||
       either(talk) ||
-      (/^(?:can|could|may) i\b/.test(words) && choose('mayI')) ||
-      // "Yes, and I'd thank you not to put it in the log" answers whatever can be answered with yes.
-      (/^(?:what|why)/.test(asks) ? '' : choose(asks.replace('Them', ''))) ||
+      choose(sortOf(asks, words)) ||
       choose(['question', 'opinion'])
     );
   if (!told.length) return tell(known?.opening.else ?? []) || choose('anything');

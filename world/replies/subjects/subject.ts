@@ -39,7 +39,7 @@ const lumped: Readonly<Record<string, string>> = {
   travelled: 'commute',
   likes: 'theirLike',
   dislikes: 'theirDislike',
-  whereAreWe: 'likesHere',
+  liked: 'likesHere',
   weather: 'weatherThere chilly',
   mishap: 'frozen forgotDay',
   confessed: 'keepsIt cameOut',
