@@ -51,7 +51,7 @@ const worst = (text: string) =>
 
 /** From here on one asks whether it is real, and from there on one doesn't ask any more. */
 const doubtful = 0.25;
-const certain = 0.6;
+const certain = 0.7;
 
 export interface Danger {
   readonly kind: Kind;
