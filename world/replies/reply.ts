@@ -97,10 +97,13 @@ function foreseen({ heard, said, tell }: Talk): string {
 }
 
 /** Answers just what was said, when there is something to say on it. */
-function fitting({ heard, choose, tell, told, said }: Talk): string {
+function fitting({ heard, choose, tell, told, said, known }: Talk): string {
+  const asks = said.parts.some(({ asks }) => asks);
   const idle = passing.test(subjectOf(said.chatter));
   for (const { card, score } of heard.slice(0, 3)) {
-    if (score < (told.length ? 0 : -0.5)) break;
+    if (score < (card.opening ? -0.5 : 0)) break;
+    // What fits their first words only by half fits the lines for any other answer better.
+    if (!told.length && known && !card.opening && !card.subject && score < 1 && !asks) continue;
     // "Go on" isn't "Go on, knock at her door".
     if (idle && !card.subject && !card.opening) continue;
     if (passing.test(card.subject ?? '')) {
