@@ -19,8 +19,25 @@ const irregular = new Map(
 const stemOf = (word: string) =>
   irregular.get(word) ??
   (word.length < 4 ? word : word.replace(/(?<=...)(?:ing|ed|er|ie|e|y|ly)?s?$/, '').replace(/(.)\1$/, '$1'));
+/** Most words come again and again. */
+const known = new Map<string, readonly string[]>();
+function stemsOfWord(word: string): readonly string[] {
+  const before = known.get(word);
+  if (before) return before;
+  if (known.size > 20_000) known.clear();
+  const stems = (plainText(word).match(/[\p{L}\p{N}]+/gu) ?? []).map(stemOf);
+  known.set(word, stems);
+  return stems;
+}
+
 /** A text's words without their endings. */
-export const stemsOf = (text: string): string[] => (plainText(text).match(/[\p{L}\p{N}]+/gu) ?? []).map(stemOf);
+export const stemsOf = (text: string): string[] =>
+  (/\p{L}/u.test(text) ? text : plainText(text))
+    .toLowerCase()
+    .replace(/['’‘`]ll\b/g, ' will')
+    .replace(/['’‘`]/g, '')
+    .match(/[\p{L}\p{N}]+/gu)
+    ?.flatMap(stemsOfWord) ?? [];
 
 const sorted = (word: string) => [...word].sort().join('');
 
