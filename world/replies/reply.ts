@@ -168,9 +168,8 @@ function sortOf(asks: string, words: string): string {
   if (/^(?:can|could|may) i\b/.test(words)) return 'mayI';
   if (/^what time/.test(words)) return 'when';
   if (/^how (?:is|was|are|were)\b/.test(words)) return 'howAreYou';
-  return /^(?:what|why)|^how (?:do|does|did) (?:it|that) feel/.test(asks === 'how' ? words : asks)
-    ? ''
-    : asks.replace('Them', '');
+  if (/^how (?:old|deep|big|tall|fast|often|(?:do|does|did) (?:it|that) feel)\b/.test(words)) return '';
+  return /^wh(?:at|y)/.test(asks) ? '' : asks.replace('Them', '');
 }
 
 /** Nobody prepared for this: a line that fits any answer, any question or anything told. */
