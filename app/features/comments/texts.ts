@@ -111,16 +111,6 @@ export const S = textsOf({
     pt: 'Avaliações',
     zh: '評論',
   },
-  melvoTheEnd: {
-    en: 'The End',
-    ar: 'النهاية',
-    es: 'Fin',
-    id: 'Tamat',
-    ja: 'おわり',
-    ko: '끝',
-    pt: 'Fim',
-    zh: '劇終',
-  },
   melvoThereAreNoReaderCommentsYet: {
     en: 'There are no reader comments yet',
     ar: 'لا توجد تعليقات من القراء بعد',

@@ -28,7 +28,7 @@ export const S = textsOf({
     id: 'Cari karakter, cerita, atau kreator',
     ja: 'キャラ、ストーリー、作成者を検索',
     ko: '캐릭터, 스토리, 크리에이터 검색',
-    pt: 'Presquisar...',
+    pt: 'Busque personagem, história ou criador',
     zh: '搜尋角色、故事或創作者',
   },
   ChatWith: {
@@ -40,15 +40,5 @@ export const S = textsOf({
     ko: '대화해 보기',
     pt: 'Converse com',
     zh: '和他們聊聊',
-  },
-  melvoTheEnd: {
-    en: 'The End',
-    ar: 'النهاية',
-    es: 'Fin',
-    id: 'Tamat',
-    ja: 'おわり',
-    ko: '끝',
-    pt: 'Fim',
-    zh: '劇終',
   },
 });

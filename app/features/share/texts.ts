@@ -1,16 +1,6 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
-  copy: {
-    en: 'Copy',
-    ar: 'نسخ',
-    es: 'Copiar',
-    id: 'Salin',
-    ja: 'コピー',
-    ko: '복사',
-    pt: 'Copiar',
-    zh: '複製',
-  },
   melvoDownload: {
     en: 'Download',
     ar: 'تنزيل',
@@ -30,16 +20,6 @@ export const S = textsOf({
     ko: '더 많은 공유',
     pt: 'Mais',
     zh: '更多',
-  },
-  saveSuccess: {
-    en: 'Save success ~',
-    ar: 'تم الحفظ',
-    es: 'Guardado con éxito ~',
-    id: 'Berhasil disimpan ~',
-    ja: '保存に成功しました ~',
-    ko: '저장 성공 ~',
-    pt: 'Salvo com sucesso ~',
-    zh: '保存成功 ~',
   },
   ShareFailed: {
     en: 'Share failed',

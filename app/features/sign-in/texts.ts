@@ -151,16 +151,6 @@ export const S = textsOf({
     pt: 'Por favor, selecione a conta para entrar',
     zh: '請選擇要登入的帳號',
   },
-  saveSuccess: {
-    en: 'Save success ~',
-    ar: 'تم الحفظ',
-    es: 'Guardado con éxito ~',
-    id: 'Berhasil disimpan ~',
-    ja: '保存に成功しました ~',
-    ko: '저장 성공 ~',
-    pt: 'Salvo com sucesso ~',
-    zh: '保存成功 ~',
-  },
   theOtherAccountWillBeDeleted: {
     en: 'The other account will be deleted',
     ar: 'سيُحذف الحساب الآخر',

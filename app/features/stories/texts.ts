@@ -1,16 +1,6 @@
 import { textsOf } from '#/texts';
 
 export const S = textsOf({
-  melvoTheEnd: {
-    en: 'The End',
-    ar: 'النهاية',
-    es: 'Fin',
-    id: 'Tamat',
-    ja: 'おわり',
-    ko: '끝',
-    pt: 'Fim',
-    zh: '劇終',
-  },
   melvoNextStory: {
     en: 'Next Story',
     ar: 'القصة التالية',
